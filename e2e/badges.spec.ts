@@ -5,13 +5,17 @@ import { expect, expectAccessible, test } from './test';
 test('an administrator creates a badge, awards it from a file and takes it back', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/needs a name/);
   await openAs(page, platform, 'tomasz', '/badges');
   await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
   await expectAccessible(page);
 
   await button(page, 'New badge').click();
   const dialog = page.getByRole('dialog');
+  await button(dialog, 'Save').click();
+  await expect(dialog.getByRole('alert')).toHaveText('A badge needs a name');
   await dialog.getByRole('textbox', { name: 'Name' }).fill('Night owl');
   // A refused badge stays as it was entered, and a double click creates one.
   platform.control.fail('CreateBadge', { times: 1 });

@@ -17,10 +17,12 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   platform: { control, ...platform },
   expectedErrors,
 }) => {
-  expectedErrors.push(BLOCKED, /needs a subject/);
+  expectedErrors.push(BLOCKED, /needs a (room|subject)/);
   await openAs(page, platform, 'ada', '/newsletter');
   await button(page, 'Add new newsletter').click();
   const dialog = settingsDialog(page);
+  await button(dialog, 'Create newsletter').click();
+  await expect(dialog.getByRole('alert')).toHaveText('A newsletter needs a room');
   await dialog.getByRole('combobox', { name: /room posts/ }).fill('Bees');
   await page.getByRole('option', { name: 'Bees' }).click();
   await dialog.getByRole('combobox', { name: 'Frequency' }).click();
@@ -62,7 +64,7 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   respond();
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('button', { name: /^Bees Daily/ })).toHaveCount(1);
-  expect(control.calls('CreateNewsletter')).toHaveLength(2);
+  expect(control.calls('CreateNewsletter')).toHaveLength(3);
 
   control.advanceClock(DAY);
   control.advanceClock(10);

@@ -8,6 +8,16 @@ export function failure(message: string, code: string, more: Record<string, unkn
   return new GraphQLError(message, { extensions: { code, ...more } });
 }
 
+/** For what a member has entered. Clients show them the message. */
+export const badInput = (message: string) => failure(message, 'BAD_USER_INPUT');
+
+/** The name that a member gave to what they create or change. Refuses an empty one. */
+export function nameOf(value: unknown, what: string): string {
+  const name = typeof value === 'string' ? value.trim() : '';
+  if (!name) throw badInput(`A ${what} needs a name`);
+  return name;
+}
+
 export const notFound = (what: string) => failure(`${what} not found`, 'NOT_FOUND');
 
 /** Returns the record, or throws a NOT_FOUND error that names it. */

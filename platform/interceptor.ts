@@ -1,4 +1,5 @@
 export interface Failure {
+  /** The server's reason for a refusal. Without one, the failure is an internal error. */
   message?: string;
   /** `extensions.code` of the GraphQL error. */
   code?: string;
@@ -52,7 +53,8 @@ export class Interceptor {
   }
 
   fail(operation: string, { times = 1, ...failure }: Failure & Times = {}): void {
-    if (times) this.failures.set(operation, { value: failure, left: times });
+    const code = failure.message ? 'BAD_USER_INPUT' : 'INTERNAL_SERVER_ERROR';
+    if (times) this.failures.set(operation, { value: { code, ...failure }, left: times });
     else this.failures.delete(operation);
   }
 

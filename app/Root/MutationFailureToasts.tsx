@@ -4,9 +4,11 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect } from 'react';
 
-function Message({ field, wasReverted, isRefused }: MutationFailure) {
+function Message({ field, wasReverted, isRefused, reason }: MutationFailure) {
   const { translate } = useTranslation();
-  if (!wasReverted) return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
+  if (!wasReverted) {
+    return reason || <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
+  }
   return (
     <>
       {translate('change_failed', { action: field })}

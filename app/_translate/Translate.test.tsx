@@ -1,4 +1,5 @@
 import { render, renderHook } from '@testing-library/react';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { de } from 'lib/phrases/de';
 import { en, type OwnPhrases } from 'lib/phrases/en';
 import { defaultTheme } from 'lib/theme/theme';
@@ -7,7 +8,6 @@ import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { Translate, withTranslateContextProvider } from '.';
 import { PhraseError } from './PhraseError';
-import { useErrorText } from './useErrorText';
 import { useValueText } from './useValueText';
 
 const Phrase = withTranslateContextProvider(() => (

@@ -139,7 +139,7 @@ test('a form is deleted only when no folder uses it, and then offered nowhere', 
   const { store, request } = platform;
   const copy = await request(
     'tomasz',
-    `mutation { copyForm(input: { formId: ${FORMS.task}, name: "" }) { id fields { id } } }`,
+    `mutation { copyForm(input: { formId: ${FORMS.task}, name: "Chores" }) { id fields { id } } }`,
   );
   const taken = store.forms.get(FORMS.task)?.fields.map(({ id }) => id);
   expect(copy.fields).toHaveLength(taken?.length ?? 0);

@@ -3,7 +3,7 @@ import type {
   FormFieldInput,
   UpdateFormInput,
 } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { badInput, found, nameOf } from '../guards';
 import type { Store } from '../store';
 import type { Form, FormField } from '../store/forms';
 import { searchTypeOf } from './searchType';
@@ -15,8 +15,6 @@ function fieldIds(store: Store): () => number {
   return () => ++store.lastFormFieldId;
 }
 
-const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
-
 /** The stored field that an input changes, or the beginnings of a new one. */
 function fieldFor(form: Form, { formFieldId, type, name }: FormFieldInput, nextId: () => number) {
   if (formFieldId) {
@@ -25,7 +23,7 @@ function fieldFor(form: Form, { formFieldId, type, name }: FormFieldInput, nextI
       'Form field',
     );
   }
-  if (!type || !name || /\s/.test(name)) throw refusal('A new field needs a type and a name');
+  if (!type || !name || /\s/.test(name)) throw badInput('A new field needs a type and a name');
   return { id: nextId(), type, name };
 }
 
@@ -64,13 +62,13 @@ export function updateForm(store: Store, form: Form, input: UpdateFormInput): Fo
     const nextId = fieldIds(store);
     const changed = fields.map((field) => fieldOf(fieldFor(form, field, nextId), field));
     const names = new Set(changed.map((field) => field.name));
-    if (names.size < changed.length) throw refusal('Two fields have the same name');
+    if (names.size < changed.length) throw badInput('Two fields have the same name');
     const known = form.fields.map(({ id }) => id);
     const added = changed.filter(({ id }) => !known.includes(id)).map((field) => field.name);
     forgetValues(store, form, added);
     form.fields = changed;
   }
-  form.name = name ?? form.name;
+  form.name = nameOf(name ?? form.name, 'form');
   form.description = description ?? form.description;
   form.type = type ?? form.type;
   form.options = { ...form.options, ...(options as object) };
@@ -81,7 +79,12 @@ export function copyForm(store: Store, form: Form, name: string): Form {
   const nextId = fieldIds(store);
   const fields = form.fields.map((field) => ({ ...structuredClone(field), id: nextId() }));
   const { id: _, ...copied } = form;
-  return store.forms.add({ ...copied, name, fields, options: { ...form.options } });
+  return store.forms.add({
+    ...copied,
+    name: nameOf(name, 'form'),
+    fields,
+    options: { ...form.options },
+  });
 }
 
 /** Posts in deleted folders keep their form, so it is only marked. */
@@ -90,7 +93,7 @@ export function deleteForm(store: Store, form: Form): Form {
   const isUsed =
     [profile_form_id, private_message_form_id].includes(form.id) ||
     store.folders.find(({ formId }) => formId === form.id);
-  if (isUsed) throw refusal('This form is in use');
+  if (isUsed) throw badInput('This form is in use');
   form.deleted = true;
   return form;
 }
@@ -107,7 +110,7 @@ export function saveFieldAsTemplate(
   const { id: _, ...copied } = structuredClone(field);
   store.formFieldTemplates.add({
     ...copied,
-    templateName: name ?? '',
+    templateName: nameOf(name, 'template'),
     templateDescription: description ?? '',
   });
   return true;

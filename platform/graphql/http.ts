@@ -24,7 +24,7 @@ export async function handleGraphQL(
   });
   if (failure?.network) return void request.socket.destroy();
   if (failure) {
-    const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path, status } = failure;
+    const { message = 'Failed on request', code, path, status } = failure;
     return sendJSON(response, errorResult(message, code, path), status);
   }
   const isManaged = request.url?.startsWith(MANAGED_PATH);

@@ -57,7 +57,7 @@ export async function runOperation(
   return result;
 }
 
-export function errorResult(message: string, code: string, path?: (string | number)[]) {
+export function errorResult(message: string, code?: string, path?: (string | number)[]) {
   return { data: null, errors: [new GraphQLError(message, { extensions: { code }, path })] };
 }
 

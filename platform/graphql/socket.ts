@@ -174,7 +174,7 @@ async function handleOperation(engine: Engine, operation: Operation, headers: He
   });
   if (failure?.network) return 'cut';
   if (failure) {
-    const { message = 'Failed on request', code = 'INTERNAL_SERVER_ERROR', path } = failure;
+    const { message = 'Failed on request', code, path } = failure;
     return errorResult(message, code, path);
   }
   return runOperation(engine, operation, headers);

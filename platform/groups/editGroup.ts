@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { CreateGroupInput } from '../generated/resolvers';
-import { failure } from '../guards';
+import { failure, nameOf } from '../guards';
 import { changeMembership } from '../rooms/membership';
 import { type Group, membersOfGroup } from '../store/groups';
 import { applyRules } from './attributeRules';
@@ -15,9 +15,8 @@ function refuseSystemGroup({ type }: Pick<Group, 'type'>): void {
 
 /** Changes a group's own settings. Which members it has follows from its type. */
 function applySettings(actor: Actor, group: Group, input: GroupSettings): Group {
-  const { name, sync, userAttributes } = input;
-  if (!name) throw failure('A group needs a name', 'BAD_USER_INPUT');
-  group.name = name;
+  const { sync, userAttributes } = input;
+  group.name = nameOf(input.name, 'group');
   if (group.type === 'sync' && sync) {
     const isOUGroup = sync.isOUGroup ?? group.syncSetting?.isOUGroup ?? true;
     group.syncSetting = { ...sync, isOUGroup };
@@ -36,9 +35,8 @@ function applySettings(actor: Actor, group: Group, input: GroupSettings): Group 
 
 export function createGroup(actor: Actor, input: CreateGroupInput): Group {
   refuseSystemGroup(input);
-  if (!input.name) throw failure('A group needs a name', 'BAD_USER_INPUT');
   const group = actor.store.groups.add({
-    name: input.name,
+    name: nameOf(input.name, 'group'),
     description: '',
     backgroundColor: '',
     status: 'active',

@@ -5,7 +5,7 @@ import type {
   MutationResolvers,
   ShowHideBadgeInput,
 } from '../generated/resolvers';
-import { failure, found, foundMember, requireSelfOrAdministrator } from '../guards';
+import { failure, found, foundMember, nameOf, requireSelfOrAdministrator } from '../guards';
 import { syncHolders } from '../members/attributeBadges';
 import { awardBadge, awardOf, type Badge, holdersOf } from '../store/badges';
 import { findMemberByLogin, type UserBadge } from '../store/members';
@@ -13,9 +13,10 @@ import { iconFrom } from './svgIcon';
 import type { Resolvers } from './types';
 
 /** The input describes the whole badge: an omitted description, image or icon is cleared. */
-function badgeFrom({ svgIcon, meta, ...input }: CreateBadgeInput) {
+function badgeFrom({ name, svgIcon, meta, ...input }: CreateBadgeInput) {
   return {
     ...input,
+    name: nameOf(name, 'badge'),
     description: input.description ?? '',
     iconUrl: input.iconUrl ?? null,
     svgIcon: svgIcon ? iconFrom(svgIcon) : null,

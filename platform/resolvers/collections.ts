@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CollectionInput } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { found, nameOf } from '../guards';
 import { EVERYBODY, menuChanged } from '../menu/menuChanged';
 import { type Collection, collectionHref } from '../store/collections';
 import { isAdministrator } from '../store/members';
@@ -8,9 +8,8 @@ import { iconFrom } from './svgIcon';
 import type { Resolvers } from './types';
 
 function fieldsFrom({ value, iconUrl, svgIcon, config }: CollectionInput): Omit<Collection, 'id'> {
-  if (!value.trim()) throw failure('A collection needs a name', 'BAD_USER_INPUT');
   return {
-    value: value.trim(),
+    value: nameOf(value, 'collection'),
     iconUrl: iconUrl || null,
     svgIcon: svgIcon ? iconFrom(svgIcon) : null,
     config: {

@@ -1,14 +1,9 @@
 import { addRow, removeRow } from '../forms/dataSetRows';
-import { failure, found } from '../guards';
+import { found, nameOf } from '../guards';
 import type { Store } from '../store';
 import type { Resolvers } from './types';
 
 const dataSetOf = ({ dataSets }: Store, id: number) => found(dataSets.get(id), 'Data set');
-
-function nameOf(text: string): string {
-  if (!text.trim()) throw failure('A data set needs a name', 'BAD_USER_INPUT');
-  return text;
-}
 
 export const dataSets: Resolvers = {
   Query: {
@@ -19,11 +14,11 @@ export const dataSets: Resolvers = {
 
   Mutation: {
     createDataSet: (_, { name }, { store }) =>
-      store.dataSets.add({ name: nameOf(name), description: '' }),
+      store.dataSets.add({ name: nameOf(name, 'data set'), description: '' }),
 
     updateDataSet: (_, { input }, { store }) => {
       const dataSet = dataSetOf(store, input.dataSetId);
-      dataSet.name = nameOf(input.name ?? dataSet.name);
+      dataSet.name = nameOf(input.name ?? dataSet.name, 'data set');
       dataSet.description = input.description ?? dataSet.description;
       return dataSet;
     },

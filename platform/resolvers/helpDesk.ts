@@ -1,10 +1,10 @@
 import type { Context } from '../context';
+import { badInput } from '../guards';
 import { commentsOn } from '../posts/comments';
 import { CLOSED, typeOf } from '../posts/status';
 import { fieldParam, isClosed, matchesTicketQuery, ticketAssignees } from '../posts/tickets';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
 import { foldersOf } from '../rooms/roomDetails';
-import { badInput } from '../rooms/roomInput';
 import type { Store } from '../store';
 import { fieldChoices } from '../store/forms';
 import { isCurrent, maySeePost, type Post } from '../store/posts';

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CreateNewsletterInput, MutationResolvers } from '../generated/resolvers';
-import { failure, found, requireAdministrator } from '../guards';
+import { badInput, failure, found, requireAdministrator } from '../guards';
 import { isEmailAddress, mailTo } from '../mail';
 import { digestFor, digestForm, digestPosts } from '../newsletters/digest';
 import { nextSending } from '../newsletters/nextSending';
@@ -38,7 +38,8 @@ function editableNewsletter(context: Context, newsletterId: number): Newsletter 
 function newsletterFrom(context: Context, input: CreateNewsletterInput) {
   const { roomIds, subjectText, htmlBodyDesignTemplate = null } = input;
   requireRooms(context, roomIds);
-  if (!subjectText.trim()) throw failure('A newsletter needs a subject', 'BAD_USER_INPUT');
+  if (!roomIds.length) throw badInput('A newsletter needs a room');
+  if (!subjectText.trim()) throw badInput('A newsletter needs a subject');
   const settings = input.settings as NewsletterSettings;
   nextSending(settings, 0);
   return { roomIds, subjectText, htmlBodyDesignTemplate, settings };

@@ -1,9 +1,9 @@
 import type { Context } from '../context';
+import { badInput, nameOf } from '../guards';
 import { menuChanged } from '../menu/menuChanged';
 import { createChatRoom, createRoom } from '../rooms/createRoom';
 import { defaultIconUrl, deleteFolder, deleteRoom, editRoom, folderIn } from '../rooms/editRoom';
 import { administeredRoom } from '../rooms/roomAccess';
-import { badInput, nameOf } from '../rooms/roomInput';
 import type { Room } from '../store/rooms';
 import { iconFrom } from './svgIcon';
 import type { Resolvers } from './types';

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { found, nameOf } from '../guards';
 import { describeSearch, savedSearchFor } from '../search/savedSearches';
 import type { Resolvers } from './types';
 
@@ -19,8 +19,9 @@ export const savedSearches: Resolvers = {
   },
 
   Mutation: {
-    subscribeToSearch: (_, { input: { searchValue, name } }, { store, member }) => {
-      if (!name) throw failure('A saved search needs a name', 'BAD_USER_INPUT');
+    subscribeToSearch: (_, { input }, { store, member }) => {
+      const { searchValue } = input;
+      const name = nameOf(input.name, 'saved search');
       const search = savedSearchFor(store, member, searchValue ?? '');
       return Object.assign(search, { name, subscribed: true });
     },

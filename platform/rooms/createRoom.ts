@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CreateChatRoomInput, CreateRoomInput } from '../generated/resolvers';
-import { failure, foundMember } from '../guards';
+import { badInput, failure, foundMember, nameOf } from '../guards';
 import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
@@ -9,7 +9,7 @@ import { DEFAULT_OPTIONS, newRoom, type Room, UNNAMED_DIRECT_MESSAGE } from '../
 import { addFolder, defaultIconUrl, subscribe } from './editRoom';
 import { admit, invitationsOf } from './invitations';
 import { changeMembership } from './membership';
-import { badInput, nameOf, readRoomInput } from './roomInput';
+import { readRoomInput } from './roomInput';
 
 function requireInternal({ member }: Context): void {
   if (member.external) throw failure('External members cannot create rooms', 'FORBIDDEN');

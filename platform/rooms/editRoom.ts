@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { EditRoomInput } from '../generated/resolvers';
-import { notFound } from '../guards';
+import { badInput, notFound } from '../guards';
 import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import { unreadChanged } from '../posts/unreadChanged';
@@ -12,7 +12,7 @@ import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import { changeMembership } from './membership';
 import { foldersOf } from './roomDetails';
-import { badInput, readRoomInput } from './roomInput';
+import { readRoomInput } from './roomInput';
 
 export const defaultIconUrl = ({ organisation }: Store) =>
   String(organisation.settings.app_icon_url);

@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { EditRoomInput } from '../generated/resolvers';
-import { failure } from '../guards';
+import { badInput, nameOf } from '../guards';
 import type { Store } from '../store';
 import { isOfferedForFolders } from '../store/forms';
 import { isAdministrator, type Member } from '../store/members';
@@ -8,15 +8,7 @@ import type { Room, RoomDefaults, RoomOptions } from '../store/rooms';
 
 export type RoomInput = Omit<EditRoomInput, 'roomId'>;
 
-export const badInput = (message: string) => failure(message, 'BAD_USER_INPUT');
-
 const recordOf = (value: unknown) => Object(value) as Record<string, unknown>;
-
-export function nameOf(value: unknown, what: string): string {
-  const name = typeof value === 'string' ? value.trim() : '';
-  if (!name) throw badInput(`A ${what} needs a name`);
-  return name;
-}
 
 /** Validates what creating and editing share, without changing anything. */
 export function readRoomInput({ store, member }: Actor, input: RoomInput, current: RoomOptions) {

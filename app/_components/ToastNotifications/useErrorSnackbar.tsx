@@ -1,5 +1,5 @@
 import { isEnglish } from 'app/_helpers/localDate';
-import { useErrorText } from 'app/_translate/useErrorText';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { isValidElement, useCallback } from 'react';
 import { DefaultToast } from './DefaultToast';
 import { ToastVariant } from './ToastBox';

@@ -1,5 +1,5 @@
 import { useTranslate } from 'app/_translate';
-import { useErrorText } from 'app/_translate/useErrorText';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useEffect, useEffectEvent } from 'react';
 import { useErrorSnackbar } from './useErrorSnackbar';
 

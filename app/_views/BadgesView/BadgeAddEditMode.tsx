@@ -10,6 +10,7 @@ import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
+import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { BadgeSettings } from 'app/vantor/hooks/badges/mutations/badgeChange';
 import { useCreateBadge } from 'app/vantor/hooks/badges/mutations/useCreateBadge';
@@ -64,6 +65,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
     },
   });
   const [isUploading, setIsUploading] = useState(false);
+  const { attempt, failure } = useSaveFailure();
   const { createBadge } = useCreateBadge();
   const { updateBadge } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
   const changeMeta = (changes: BadgeMeta) =>
@@ -71,8 +73,8 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
 
   const saveAndClose = async () => {
     if (isUploading) return;
-    const isSaved = await save((_changes, latest) =>
-      (badge ? updateBadge : createBadge)(toSettings(latest)),
+    const isSaved = await attempt(() =>
+      save((_changes, latest) => (badge ? updateBadge : createBadge)(toSettings(latest))),
     );
     if (isSaved) onCancel();
   };
@@ -135,6 +137,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           }
         />
       )}
+      {failure}
       <Actions>
         <LeftAction tertiary text={translate('cancel')} onClick={onCancel} />
         <Action

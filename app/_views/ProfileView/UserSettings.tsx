@@ -1,6 +1,6 @@
 import { FailureBanner } from 'app/_components/FailureBanner';
 import { Translate } from 'app/_translate';
-import { useErrorText } from 'app/_translate/useErrorText';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';

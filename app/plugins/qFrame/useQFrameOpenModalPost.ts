@@ -3,10 +3,10 @@ import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfi
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { useLazyPost } from 'app/vantor/hooks/posts/query/useLazyPost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useCallback } from 'react';
 import { QFrameAction, type QFrameHandler } from './QFrameAction';
 import { useQFrame } from './useQFrame';

@@ -1,8 +1,8 @@
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useState } from 'react';

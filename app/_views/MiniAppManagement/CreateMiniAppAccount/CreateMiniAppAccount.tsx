@@ -6,11 +6,11 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { useCreateAWSMiniAppAccount } from 'app/vantor/hooks/miniApps/mutations/useCreateAWSMiniAppAccount';
 import { useVerifyAWSAccount } from 'app/vantor/hooks/miniApps/mutations/useVerifyAWSAccount';
 import { useMiniAppAccounts } from 'app/vantor/hooks/miniApps/query/useMiniAppAccounts';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Scroller } from '../dialogParts';
 import { AWS } from './AWS';

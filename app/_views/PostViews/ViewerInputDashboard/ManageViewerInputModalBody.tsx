@@ -11,8 +11,8 @@ import {
   filterOption,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';

@@ -9,11 +9,11 @@ import {
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
 import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
 import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { memo, useState } from 'react';

@@ -13,6 +13,22 @@ export const isRecordRefused = (error: unknown) =>
     ({ path, extensions }) => path?.length === 1 && extensions?.code !== 'INTERNAL_SERVER_ERROR',
   );
 
+/** Whether the server itself went wrong, rather than refuse something. */
+export const isInternalError = (error: unknown) =>
+  isServerRejection(error) &&
+  error.errors.every(({ extensions }) => extensions?.code === 'INTERNAL_SERVER_ERROR');
+
+/** These refusals say what the member can do about them. */
+const EXPLAINED = ['BAD_USER_INPUT', 'TOO_MANY_REQUESTS'];
+
+/** Why the server refused what the member entered. A malformed request has no path. */
+export const refusalReason = (error: unknown) =>
+  isServerRejection(error)
+    ? error.errors.find(
+        ({ path, extensions }) => path && EXPLAINED.includes(String(extensions?.code)),
+      )?.message
+    : undefined;
+
 /** Whether the member lacks the right to what they asked for, so that no retry would help. */
 export const isAccessRefused = (error: unknown) =>
   isServerRejection(error) &&

@@ -4,7 +4,7 @@ import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { forgetFailure } from 'app/vantor/client/failedQueries';
 import { Kind } from 'graphql';
-import { isAccessRefused } from './isServerRejection';
+import { isAccessRefused, refusalReason } from './isServerRejection';
 
 export interface MutationFailure {
   /** The root field that failed. */
@@ -13,6 +13,8 @@ export interface MutationFailure {
   wasReverted: boolean;
   /** Whether the member lacks the right to do this, so that trying again would not help. */
   isRefused: boolean;
+  /** The server's reason, if it helps the member. */
+  reason?: string;
 }
 
 const listeners = new Set<(failure: MutationFailure) => void>();
@@ -55,6 +57,7 @@ export function reportingFailure<Result>(
         field: failingField(error, mutation),
         wasReverted: isOptimistic,
         isRefused: isAccessRefused(error),
+        reason: refusalReason(error),
       };
       for (const listener of listeners) listener(failure);
     });

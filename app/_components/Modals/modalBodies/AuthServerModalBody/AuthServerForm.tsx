@@ -1,14 +1,10 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
+import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
-import { useState } from 'react';
 import { Action } from '../actions';
 import { SettingsActions, SettingsPanel } from '../ConnectionSettings/layout';
 import { RawSettings } from '../ConnectionSettings/RawSettings';
@@ -24,24 +20,14 @@ interface AuthServerFormProps {
 
 /** The name and settings of one server. What the fields don't show is saved as it was. */
 export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
-  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { id, fields, stored, edit, save, isSaving, create, update } = server;
   const { type, name, settings } = fields;
   const closeWhenSaved = useCloseWhenSaved(closeModal);
-  const [failure, setFailure] = useState('');
+  const { attempt, failure } = useSaveFailure();
 
-  /** A refused request leaves the dialog open. Resolves to whether everything is saved. */
-  const submit = async () => {
-    setFailure('');
-    try {
-      return await save((_changes, latest) => (id ? update : create)(latest));
-    } catch (error) {
-      markHandled(error);
-      setFailure(errorText(error));
-      return false;
-    }
-  };
+  /** Resolves to whether everything is saved. */
+  const submit = () => attempt(() => save((_changes, latest) => (id ? update : create)(latest)));
   const saveAndClose = async () => {
     if (await submit()) closeWhenSaved();
   };
@@ -76,7 +62,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
           onClick={saveAndClose}
         />
       </SettingsActions>
-      {failure && <Failure>{failure}</Failure>}
+      {failure}
     </>
   );
 }
@@ -100,8 +86,3 @@ function KindSettings({ type, onReplace, ...props }: KindSettingsProps) {
     />
   );
 }
-
-const Failure = styled(ErrorBanner)`
-  max-width: none;
-  margin: 0.75rem 0.375rem 0;
-`;

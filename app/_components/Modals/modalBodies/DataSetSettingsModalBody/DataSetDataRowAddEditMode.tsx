@@ -5,12 +5,12 @@ import { Input } from 'app/_components/FormElements/Input';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import {
   type NewDataSetEntry,
   useAddDataSetValue,
 } from 'app/vantor/hooks/forms/mutations/useAddDataSetValue';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled } from 'lib/styling';
 
 interface NewEntryProps {

@@ -6,9 +6,9 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { useUpdateExternalSyncSettings } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { Action, LeftAction } from '../actions';

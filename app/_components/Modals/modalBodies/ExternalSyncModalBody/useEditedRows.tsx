@@ -3,10 +3,10 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid } from 'app/_helpers/uuid';
-import { useErrorText } from 'app/_translate/useErrorText';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useFetchExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useState } from 'react';
 
 /** `id` tells which stored row it is, `key` only identifies it on the screen. */

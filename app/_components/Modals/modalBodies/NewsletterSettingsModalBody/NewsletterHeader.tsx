@@ -3,39 +3,31 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { NewsletterLabel } from 'app/_components/Newsletter/NewsletterLabel';
+import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useErrorText } from 'app/_translate/useErrorText';
 import { useCreateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useCreateNewsletter';
 import { useUpdateNewsletter } from 'app/vantor/hooks/newsletters/mutations/useUpdateNewsletter';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled, T4 } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
-import { useState } from 'react';
 import { Action } from '../actions';
 import { useNewsletterSettingsContext } from './NewsletterSettingsContext';
 
-/** Names the newsletter and saves it. If the server refuses, the dialog stays open and says why. */
+/** Names the newsletter and saves it. */
 export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
-  const errorText = useErrorText();
   const { translate } = useTranslation();
   const { id, newsletter, save } = useNewsletterSettingsContext();
   const { createNewsletter, loading: isCreating } = useCreateNewsletter();
   const { updateNewsletter, loading: isUpdating } = useUpdateNewsletter({ newsletterId: id ?? 0 });
-  const [failure, setFailure] = useState('');
+  const { attempt, failure } = useSaveFailure();
 
   const saveAndClose = async () => {
-    setFailure('');
-    try {
-      const isSaved = await save((_changes, { roomAssociated, ...fields }) => {
+    const isSaved = await attempt(() =>
+      save((_changes, { roomAssociated, ...fields }) => {
         const input = { ...fields, roomIds: roomAssociated.map((room) => room.id) };
         return id ? updateNewsletter(input) : createNewsletter(input);
-      });
-      if (isSaved) closeModal();
-    } catch (error) {
-      markHandled(error);
-      setFailure(errorText(error));
-    }
+      }),
+    );
+    if (isSaved) closeModal();
   };
   return (
     <Header>
@@ -54,7 +46,7 @@ export function NewsletterHeader({ closeModal }: { closeModal: () => void }) {
           onClick={saveAndClose}
         />
       </Buttons>
-      {failure && <Failure>{failure}</Failure>}
+      {failure}
     </Header>
   );
 }
@@ -94,10 +86,4 @@ const Buttons = styled.div`
   display: flex;
   flex-wrap: wrap;
   gap: 0.5rem;
-`;
-
-const Failure = styled(ErrorBanner)`
-  margin: 0;
-  width: 100%;
-  max-width: none;
 `;

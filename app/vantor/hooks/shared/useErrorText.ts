@@ -1,7 +1,8 @@
 import { isEnglish } from 'app/_helpers/localDate';
+import { PhraseError } from 'app/_translate/PhraseError';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCallback } from 'react';
-import { PhraseError } from './PhraseError';
-import { useTranslation } from './TranslationContext';
+import { isInternalError } from './isServerRejection';
 
 /** How browsers and our own client word a request that got no proper response. */
 const FAILED_REQUEST =
@@ -17,12 +18,16 @@ const isFailedRequest = (error: unknown) =>
   FAILED_REQUEST.test(errorMessage(error)) ||
   (error instanceof Error && BROWSER_ERRORS.has(error.name));
 
-/** Returns a function for an error's text in the member's language. The server's stay as they come. */
+/**
+ * Returns a function for an error's text in the member's language. The server's reasons stay as they
+ * come. What its internal errors say is for developers.
+ */
 export function useErrorText() {
   const { translate } = useTranslation();
   return useCallback(
     (error: unknown) => {
       if (error instanceof PhraseError) return translate(error.id, error.values);
+      if (isInternalError(error)) return translate('action_failed');
       return isFailedRequest(error) && !isEnglish()
         ? translate('action_failed')
         : errorMessage(error);

@@ -1,0 +1,32 @@
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
+import { styled } from 'lib/styling';
+import { useState } from 'react';
+
+/**
+ * For a form that stays open when it is refused: says why in the form itself, since a toast would
+ * cover the buttons. Render `failure` next to them, and save with
+ * `if (await attempt(() => save(…))) closeModal();`
+ */
+export function useSaveFailure() {
+  const errorText = useErrorText();
+  const [reason, setReason] = useState('');
+  /** Resolves to what `save` resolves to, or to false if it fails. */
+  const attempt = async (save: () => Promise<boolean>) => {
+    setReason('');
+    try {
+      return await save();
+    } catch (error) {
+      markHandled(error);
+      setReason(errorText(error));
+      return false;
+    }
+  };
+  return { attempt, failure: reason && <Reason>{reason}</Reason> };
+}
+
+const Reason = styled(FullWidthBanner)`
+  margin-top: 0.75rem;
+  width: 100%;
+`;
