@@ -26,8 +26,8 @@ it('fetches more when its end comes into view or the next page changes', () => {
   const showEnd = watchEnd();
   const list = (fetchMore: () => void, hasMore: boolean) => (
     <InfiniteScroll
-      data={['a', 'b']}
-      listItemComponent={(name) => <p key={name}>{name}</p>}
+      data={[{ id: 1 }, { id: 2 }]}
+      listItemComponent={({ id }) => id}
       fetchMore={fetchMore}
       hasMore={hasMore}
     />
@@ -49,18 +49,18 @@ it('fetches more when its end comes into view or the next page changes', () => {
 
 it('shows a spinner only in place of an empty list', () => {
   watchEnd();
-  const list = (data: string[]) => (
+  const list = (data: { id: number }[]) => (
     <InfiniteScroll
       data={data}
       loading
       fetchMore={() => {}}
-      listItemComponent={(name) => <p key={name}>{name}</p>}
+      listItemComponent={({ id }) => `Row ${id}`}
       loaderText="Loading rows"
     />
   );
   const { rerender } = renderThemed(list([]));
   screen.getByText('Loading rows');
-  rerender(list(['a']));
-  screen.getByText('a');
+  rerender(list([{ id: 1 }]));
+  screen.getByText('Row 1');
   expect(screen.queryByText('Loading rows')).toBeNull();
 });

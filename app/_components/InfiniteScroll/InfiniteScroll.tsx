@@ -1,12 +1,14 @@
+import { LongList } from 'app/_components/LongList/LongList';
 import { Translate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { T6 } from 'lib/styling';
 import { type ReactNode, useEffect } from 'react';
-import { LoadedRows } from './LoadedRows';
 import { useScrollFetchMore } from './useScrollFetchMore';
 
 interface InfiniteScrollProps<T> {
   data?: readonly T[] | null;
+  /** Identifies an item, if ids alone are not unique. Must be a stable function. */
+  keyOf?: (item: T) => string;
   /** Shows a spinner, unless there are rows. */
   loading?: boolean;
   /** Fetches the next page. Its identity must change when the next page does, and only then. */
@@ -15,7 +17,7 @@ interface InfiniteScrollProps<T> {
   hasMore?: boolean;
   /** The pager's, if the list is ever refetched. */
   refreshRows?: (rowsOnScreen: readonly T[]) => void;
-  /** Renders one row, which must set its own `key`. */
+  /** Renders one row. */
   listItemComponent: (item: T) => ReactNode;
   loaderText?: ReactNode;
   noResultsText?: ReactNode;
@@ -24,8 +26,9 @@ interface InfiniteScrollProps<T> {
 }
 
 /** A list that fetches its next page when its end comes into view. */
-export function InfiniteScroll<T>({
+export function InfiniteScroll<T extends { id: number }>({
   data,
+  keyOf,
   loading = false,
   fetchMore,
   loadingFetchMore = false,
@@ -49,9 +52,12 @@ export function InfiniteScroll<T>({
         <Spinner size={40} isRelative text={loaderText} />
       ) : (
         data && (
-          <LoadedRows rows={data} refreshRows={refreshRows}>
-            {listItemComponent}
-          </LoadedRows>
+          <LongList
+            items={data}
+            keyOf={keyOf}
+            refreshRows={refreshRows}
+            renderItem={listItemComponent}
+          />
         )
       )}
       {!hideNoResults && !loading && data?.length === 0 && <T6>{noResultsText}</T6>}

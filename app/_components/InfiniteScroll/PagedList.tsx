@@ -1,7 +1,7 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { type PhraseId, Translate } from 'app/_translate';
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { InfiniteScroll } from './InfiniteScroll';
 import { useRetryablePage } from './useRetryablePage';
 
@@ -59,7 +59,7 @@ export function PagedList<Row extends { id: number }>({
         hideNoResults
         loaderText={<Translate id={loadingId} />}
         loadingMoreText={<Translate id={loadingMoreId} />}
-        listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
+        listItemComponent={children}
       />
       {!error && !isStarting && data?.length === 0 && <NoItemsInList labelId={emptyId} />}
       {pageError && (

@@ -3,11 +3,17 @@ export type RowId = number | string;
 /** Each row's offset from the top of the list, followed by the total height. */
 export type RowTops = readonly number[];
 
-/** Unmeasured rows get the estimated height. */
+function meanHeight(heights: ReadonlyMap<RowId, number>): number {
+  let total = 0;
+  for (const height of heights.values()) total += height;
+  return heights.size ? total / heights.size : 100;
+}
+
+/** Unmeasured rows get the estimated height, by default the mean of the others. */
 export function layOut(
   ids: readonly RowId[],
   heights: ReadonlyMap<RowId, number>,
-  estimatedHeight: number,
+  estimatedHeight = meanHeight(heights),
 ): RowTops {
   let top = 0;
   return [0, ...ids.map((id) => (top += heights.get(id) ?? estimatedHeight))];

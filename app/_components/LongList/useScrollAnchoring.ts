@@ -1,17 +1,23 @@
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { scrollParentOf } from 'app/_helpers/scrollIntoView';
+import {
+  type RefObject,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { animateRows } from './animateRows';
 import { layOut, type RowId } from './rowLayout';
 
 interface RenderedRows {
   list: RefObject<HTMLElement | null>;
   ids: readonly RowId[];
-  /** Index of the first rendered row. */
-  start: number;
+  renderedIds: readonly RowId[];
   /** Mutated: receives the measured heights of the rendered rows. */
   heights: Map<RowId, number>;
-  estimatedHeight: number;
-  /** Called after this hook has adjusted the panel's scroll position. */
+  estimatedHeight?: number;
+  /** Called after the list has moved in the window without being scrolled. */
   onScroll: () => void;
 }
 
@@ -25,25 +31,29 @@ const isSame = (ids: readonly RowId[], others: readonly RowId[]) =>
  * there is no anchoring: new rows push the others down.
  */
 export function useScrollAnchoring(rendered: RenderedRows) {
-  const { list, ids, start, heights, estimatedHeight, onScroll } = rendered;
-  const { panel } = useScrollContext();
-  /** The rendered rows' offsets in the panel's content at the last measurement. */
-  const last = useRef<{ ids: readonly RowId[]; tops: Map<RowId, number> }>(undefined);
+  const { list, ids, renderedIds, heights, estimatedHeight, onScroll } = rendered;
+  /** The rendered rows' offsets in the scrolled content at the last measurement. */
+  const last = useRef<{ pane: Element; ids: readonly RowId[]; tops: Map<RowId, number> }>(
+    undefined,
+  );
 
   const restoreAnchor = useEffectEvent(() => {
-    const [pane, box] = [panel?.current, list.current];
-    if (!pane || !box) return;
+    const box = list.current;
+    if (!box) return;
+    const pane = scrollParentOf(box);
     const { scrollTop } = pane;
-    const begin = topOf(box) - topOf(pane) + scrollTop;
+    // The page itself moves up in the window as it is scrolled.
+    const edge = pane === document.scrollingElement ? 0 : topOf(pane);
+    const begin = topOf(box) - edge + scrollTop;
     const rows = ([...box.children] as HTMLElement[]).map((element, index) => {
-      const id = ids[start + index] as RowId;
+      const id = renderedIds[index] as RowId;
       if (element.offsetHeight) heights.set(id, element.offsetHeight);
       return { element, id, top: begin + element.offsetTop };
     });
     const tops = new Map(rows.map(({ id, top }) => [id, top]));
     const before = last.current;
-    last.current = { ids, tops };
-    if (!before) return;
+    last.current = { pane, ids, tops };
+    if (before?.pane !== pane) return;
 
     const isVisible = ([id, top]: [RowId, number]) =>
       top + (heights.get(id) ?? 0) > scrollTop && ids.includes(id);
@@ -70,10 +80,11 @@ export function useScrollAnchoring(rendered: RenderedRows) {
   useLayoutEffect(restoreAnchor);
   useEffect(() => {
     // Font loading, resizing and content above the list change heights without a re-render.
-    const observer = new ResizeObserver(() => restoreAnchor());
-    for (let box = list.current; box && box !== panel?.current; box = box.parentElement) {
-      observer.observe(box);
-    }
+    const observer = new ResizeObserver(() => {
+      restoreAnchor();
+      startTransition(onScroll);
+    });
+    for (let box = list.current; box; box = box.parentElement) observer.observe(box);
     return () => observer.disconnect();
-  }, [list, panel]);
+  }, [list, onScroll]);
 }

@@ -1,17 +1,16 @@
-import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { type RefObject, startTransition, useCallback, useEffect, useState } from 'react';
 
 /** The scroll offset is rounded down to a multiple of this many pixels. */
 const STEP = 200;
-/** Pixels rendered beyond the panel's edges, so that fast scrolling shows no gaps. */
+/** Pixels rendered beyond the window's edges, so that fast scrolling shows no gaps. */
 const OVERSCAN = 800;
 
-const topOf = (element: Element) => element.getBoundingClientRect().top;
-
-/** The pixel range of a list that is visible in its scroll panel, plus overscan at both ends. */
+/**
+ * The pixel range of a list that is in the window, plus overscan at both ends. A panel that scrolls
+ * the list may show less of it.
+ */
 export function useVisibleRange(list: RefObject<HTMLElement | null>) {
-  const { panel } = useScrollContext();
   /** How far the list is scrolled, in whole steps, so that small scrolls don't re-render. */
   const [offset, setOffset] = useState(0);
   const [height, setHeight] = useState(window.innerHeight);
@@ -20,23 +19,22 @@ export function useVisibleRange(list: RefObject<HTMLElement | null>) {
   useEffect(() => afterPaint(() => startTransition(() => setOverscan(OVERSCAN))), []);
 
   const measure = useCallback(() => {
-    if (!panel?.current || !list.current) return;
-    const distance = topOf(panel.current) - topOf(list.current);
-    setOffset(Math.floor(distance / STEP) * STEP);
-    setHeight(panel.current.clientHeight);
-  }, [panel, list]);
+    // Hidden, it has no place.
+    if (!list.current?.offsetHeight) return;
+    setOffset(Math.floor(-list.current.getBoundingClientRect().top / STEP) * STEP);
+    setHeight(window.innerHeight);
+  }, [list]);
 
   useEffect(() => {
-    const element = panel?.current;
-    // A transition keeps scrolling responsive; the overscan covers the delay.
-    const onScroll = () => startTransition(measure);
-    element?.addEventListener('scroll', onScroll, { passive: true });
-    return () => element?.removeEventListener('scroll', onScroll);
-  }, [panel, measure]);
+    const onScroll = ({ target }: Event) => {
+      // A transition keeps scrolling responsive; the overscan covers the delay.
+      if (target instanceof Node && target.contains(list.current)) startTransition(measure);
+    };
+    // Captured, since scroll events don't bubble.
+    const options = { capture: true, passive: true };
+    document.addEventListener('scroll', onScroll, options);
+    return () => document.removeEventListener('scroll', onScroll, options);
+  }, [list, measure]);
 
-  // Without a panel the whole list counts as visible.
-  const range = panel
-    ? { from: offset - overscan, to: offset + height + overscan }
-    : { from: 0, to: Number.POSITIVE_INFINITY };
-  return { ...range, measure };
+  return { from: offset - overscan, to: offset + height + overscan, measure };
 }

@@ -1,12 +1,12 @@
 import { FocusHolder } from 'app/_components/FocusHolder';
-import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
 import { Button } from 'lib/ui';
-import { Fragment, type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 
 /** What a data hook on `useCursorPager` returns. */
@@ -41,9 +41,7 @@ export function PagedRows<Row extends { id: number }>({
       {error && <LoadFailure error={error} onRetry={refetch} />}
       {rows.length === 0 && !error && <NoItemsInList isFiltered />}
       <FocusHolder>
-        <LoadedRows rows={rows} refreshRows={refreshRows}>
-          {(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
-        </LoadedRows>
+        <LongList items={rows} refreshRows={refreshRows} renderItem={children} />
       </FocusHolder>
       <FetchMore {...pager} labelId={loadMoreId} />
     </>

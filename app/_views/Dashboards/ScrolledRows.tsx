@@ -2,7 +2,7 @@ import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { Fragment, type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import type { Pager } from './PagedRows';
 
 interface ScrolledRowsProps<Row> {
@@ -35,7 +35,7 @@ export function ScrolledRows<Row extends { id: number }>({
         fetchMore={loadMore}
         refreshRows={pager.refreshRows}
         hideNoResults
-        listItemComponent={(row) => <Fragment key={row.id}>{children(row)}</Fragment>}
+        listItemComponent={children}
       />
       {!loading && !error && data.length === 0 && <NoItemsInList isFiltered />}
     </>

@@ -76,13 +76,12 @@ function KeywordSearchModalBody({
         <InfiniteScroll
           hideNoResults
           data={data}
+          keyOf={keywordResultKey}
           loading={loading}
           loadingFetchMore={pager.loadingFetchMore}
           hasMore={pager.hasMore && !pageError}
           fetchMore={loadNextPage}
-          listItemComponent={(item) => (
-            <PostComponentType key={keywordResultKey(item)} {...{ item, typeMap, keyword }} />
-          )}
+          listItemComponent={(item) => <PostComponentType {...{ item, typeMap, keyword }} />}
         />
         {pageError && (
           <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

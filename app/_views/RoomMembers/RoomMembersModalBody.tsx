@@ -72,9 +72,7 @@ export default function RoomMembersModalBody({
         refreshRows={list.refreshRows}
         loaderText={loadingText}
         loadingMoreText={loadingText}
-        listItemComponent={(user) => (
-          <UserItem key={user.id} {...user} roomId={roomId} showOnlinePresence />
-        )}
+        listItemComponent={(user) => <UserItem {...user} roomId={roomId} showOnlinePresence />}
       />
       {userList?.length === 0 && <NoItemsInList />}
       {loadingFetchMore && <PostPlaceholder />}

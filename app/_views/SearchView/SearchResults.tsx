@@ -1,5 +1,5 @@
-import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
@@ -52,9 +52,12 @@ export function SearchResults() {
     <>
       {error && <LoadFailure error={error} labelId="search_failed" onRetry={refetch} />}
       {!error && results.length === 0 && <NoItemsInList labelId="search_no_results" />}
-      <LoadedRows rows={results} refreshRows={search.refreshRows}>
-        {(result) => <PostComponentType key={searchResultKey(result)} result={result} />}
-      </LoadedRows>
+      <LongList
+        items={results}
+        keyOf={searchResultKey}
+        refreshRows={search.refreshRows}
+        renderItem={(result) => <PostComponentType result={result} />}
+      />
       {loadingFetchMore && <PostPlaceholder />}
       {pageError && (
         <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

@@ -1,5 +1,5 @@
-import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { type RoomListType, useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
@@ -26,9 +26,11 @@ export function SharedRoomList({ userId, type = '' }: SharedRoomListProps) {
   return (
     <List>
       {loadingFetchMore && <Spinner size={30} isRelative text={<Translate id="updating_list" />} />}
-      <LoadedRows rows={roomList ?? []} refreshRows={list.refreshRows}>
-        {(room) => <RoomItem key={room.id} {...room} />}
-      </LoadedRows>
+      <LongList
+        items={roomList ?? []}
+        refreshRows={list.refreshRows}
+        renderItem={(room) => <RoomItem {...room} />}
+      />
       {loadingFetchMore && <PostPlaceholder />}
       {pageError && (
         <LoadFailure labelId="rest_not_loaded" error={pageError} onRetry={loadNextPage} />

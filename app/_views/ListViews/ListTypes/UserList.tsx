@@ -1,6 +1,6 @@
 import { keyframes } from '@emotion/react';
-import { LoadedRows } from 'app/_components/InfiniteScroll/LoadedRows';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { AddViewRoomMembers } from 'app/_views/RoomEditor/AddViewRoomMembers';
@@ -51,9 +51,11 @@ export function UserList({ roomId }: { roomId: string }) {
           <Spinner size={40} isRelative text={<Translate id="loading_members" />} />
         )}
         {userList && (
-          <LoadedRows rows={userList} refreshRows={list.refreshRows}>
-            {(user) => <UserItem key={user.id} {...user} />}
-          </LoadedRows>
+          <LongList
+            items={userList}
+            refreshRows={list.refreshRows}
+            renderItem={(user) => <UserItem {...user} />}
+          />
         )}
         {userList?.length === 0 && <NoItemsInList isFiltered={Boolean(filter.text)} />}
         {loadingFetchMore && <PostPlaceholder />}

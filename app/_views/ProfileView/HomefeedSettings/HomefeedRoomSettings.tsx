@@ -1,4 +1,5 @@
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
+import { LongList } from 'app/_components/LongList/LongList';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { RoomVisibility, useRooms } from 'app/vantor/hooks/rooms/query/useRooms';
 import { Spinner } from 'lib/components/Spinner';
@@ -35,9 +36,11 @@ export function HomefeedRoomSettings() {
         value={search}
         onInputChange={setSearch}
       />
-      {shown.map((room) => (
-        <RoomSettingRow key={room.id} room={room} />
-      ))}
+      <LongList
+        items={shown}
+        refreshRows={undefined}
+        renderItem={(room) => <RoomSettingRow room={room} />}
+      />
     </>
   );
 }

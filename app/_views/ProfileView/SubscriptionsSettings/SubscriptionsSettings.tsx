@@ -1,3 +1,4 @@
+import { LongList } from 'app/_components/LongList/LongList';
 import { type PhraseId, Translate } from 'app/_translate';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
 import { SavedSearchItem } from 'app/_views/ListViews/ListItems/SavedSearchItem';
@@ -25,34 +26,27 @@ export default function SubscriptionsSettings({ user: { id: userId } }: { user: 
       <Blurb>
         <Translate id="subscription_settings_blurb" />
       </Blurb>
-      <Section labelId="sub_settings_saved_header">
-        {data?.savedSearches.map(({ id, ...search }) => (
-          <Subscription
-            key={id}
-            type="savedSearches"
-            id={Number(id)}
-            name={search.name}
-            userId={userId}
-          >
+      <Section labelId="sub_settings_saved_header" items={data?.savedSearches}>
+        {({ id, ...search }) => (
+          <Subscription type="savedSearches" id={Number(id)} name={search.name} userId={userId}>
             <SavedSearchItem {...search} />
           </Subscription>
-        ))}
+        )}
       </Section>
-      <Section labelId="rooms_and_folder_subscriptions">
-        {data?.rooms.map(({ folders, ...room }) => (
-          <Subscription key={room.id} type="rooms" id={room.id} name={room.name} userId={userId}>
+      <Section labelId="rooms_and_folder_subscriptions" items={data?.rooms}>
+        {({ folders, ...room }) => (
+          <Subscription type="rooms" id={room.id} name={room.name} userId={userId}>
             <RoomItem
               {...room}
               clickable={false}
               footerComponent={folders.length > 0 && <FolderList {...{ userId, folders }} />}
             />
           </Subscription>
-        ))}
+        )}
       </Section>
-      <Section labelId="profile_member_subs">
-        {data?.users.map((user) => (
+      <Section labelId="profile_member_subs" items={data?.users}>
+        {(user) => (
           <Subscription
-            key={user.id}
             type="members"
             id={user.id}
             name={user.displayName || user.alias || ''}
@@ -60,20 +54,27 @@ export default function SubscriptionsSettings({ user: { id: userId } }: { user: 
           >
             <UserItem {...user} roomId={0} clickable={false} />
           </Subscription>
-        ))}
+        )}
       </Section>
     </Padded>
   );
 }
 
-function Section({ labelId, children }: { labelId: PhraseId; children?: ReactNode[] }) {
-  if (!children?.length) return null;
+interface SectionProps<T> {
+  labelId: PhraseId;
+  items: readonly T[] | undefined;
+  /** Renders one entry. */
+  children: (item: T) => ReactNode;
+}
+
+function Section<T extends { id: number | string }>({ labelId, items, children }: SectionProps<T>) {
+  if (!items?.length) return null;
   return (
     <StyledContainer>
       <StyledHeaderLabel>
         <Translate id={labelId} />
       </StyledHeaderLabel>
-      {children}
+      <LongList items={items} renderItem={children} refreshRows={undefined} />
     </StyledContainer>
   );
 }

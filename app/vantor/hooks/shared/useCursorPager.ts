@@ -56,7 +56,7 @@ function joinLists(lists: (readonly unknown[])[], keyOf: (item: never) => unknow
  *
  * `refetch` reads only the first page again, however long the list is, and evicts cached copies of
  * the list with other filters. The later pages stay until their rows are on screen: while any is
- * stale, there is a `refreshRows`, to which a list passes those (see `LoadedRows`).
+ * stale, there is a `refreshRows`, to which a list passes those (see `LongList`).
  *
  * `fetchMore` changes identity only when there is a new page to request, because infinite lists
  * call it whenever it changes.

@@ -20,7 +20,7 @@ const IN_OWNER_GROUP = (
 
 /** The link of the next row, or of the previous one at the end of the list. */
 function neighbourOf(element: Element | null) {
-  const row = element?.closest('[data-member-row]')?.parentElement;
+  const row = element?.closest('[role=listitem]');
   return (
     row?.nextElementSibling?.querySelector('a') ?? row?.previousElementSibling?.querySelector('a')
   );

@@ -60,6 +60,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch }: Notification
         <LongList
           items={notificationList}
           estimatedHeight={USUAL_HEIGHT}
+          wholeUpTo={0}
           refreshRows={list.refreshRows}
           renderItem={(notification) => <NotificationItem {...notification} />}
         />

@@ -50,6 +50,7 @@ export function Posts({ postList, isFiltered, refreshRows }: PostsProps) {
         ref={rows}
         items={posts}
         estimatedHeight={USUAL_HEIGHT}
+        wholeUpTo={0}
         refreshRows={refreshRows}
         renderItem={(post) => <PostItem {...post} />}
       />

@@ -24,7 +24,6 @@ export function Groups({ roomId }: { roomId: string }) {
             loadingMoreText={<Translate id="loading_more_groups" />}
             listItemComponent={(group) => (
               <SimpleGroupItem
-                key={group.id}
                 group={group}
                 roomOwnership={
                   group.ownerRooms.includes(parseId(roomId))

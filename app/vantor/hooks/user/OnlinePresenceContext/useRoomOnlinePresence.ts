@@ -1,4 +1,5 @@
-import { RoomVisibility, useRooms } from 'app/vantor/hooks/rooms/query/useRooms';
+import { useQuery } from '@apollo/client/react';
+import { GET_ROOM_MEMBER_IDS } from 'app/vantor/gql/src/rooms/query/getRoomMemberIds';
 import { useEffect, useMemo } from 'react';
 import { useOnlinePresenceContext } from './OnlinePresenceContext';
 
@@ -11,13 +12,17 @@ interface RoomOfLink {
 /** Whether the other member of a one-to-one chat is online. Other rooms have no status. */
 export function useRoomOnlinePresence({ roomId, roomType }: RoomOfLink) {
   const { onlineUsersIds, registerUser, currentUser } = useOnlinePresenceContext();
-  const { data: rooms } = useRooms(RoomVisibility.all, { skip: roomType !== 'chat' });
+  const { data } = useQuery(GET_ROOM_MEMBER_IDS, {
+    variables: { roomId },
+    skip: roomType !== 'chat',
+    context: { hasDefault: true },
+  });
+  const membersIds = data?.getRoom.membersIds;
   const myId = currentUser?.id;
   const partners = useMemo(() => {
-    const { membersIds = [] } = rooms.find(({ id }) => id === roomId) ?? {};
-    const partners = membersIds.filter((id) => id !== myId);
-    return membersIds.length === 2 && partners.length === 1 ? partners : [];
-  }, [rooms, roomId, myId]);
+    const partners = membersIds?.filter((id) => id !== myId) ?? [];
+    return membersIds?.length === 2 && partners.length === 1 ? partners : [];
+  }, [membersIds, myId]);
   useEffect(() => partners.forEach(registerUser), [partners, registerUser]);
   return {
     hasOnlineStatus: partners.length > 0,

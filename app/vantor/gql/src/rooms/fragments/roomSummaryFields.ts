@@ -7,7 +7,6 @@ export const ROOM_SUMMARY_FIELDS = graphql(
       name
       id
       containsEvents
-      membersIds
       showPostsInHomefeed
       homefeedRemovalLocked
       defaultHidePostsFromHomefeed
