@@ -29,7 +29,7 @@ test('an owner pages, filters and mails the list, which follows new policies', a
     .publishPost({ room: 'Health & safety', title: 'Salt &amp; ice' });
   await expect(page.getByText('2 of 5 accepted (40%)').first()).toBeVisible();
   await rows(page).press('Enter');
-  const policy = (name: string) => page.getByRole('listitem').filter({ hasText: name });
+  const policy = (name: string) => page.locator('li', { hasText: name });
   await expect(
     policy('01 - When the fire bell rings').getByRole('img', { name: 'Done' }),
   ).toBeVisible();
@@ -95,7 +95,7 @@ test('a policy accepted in another browser counts when the owner next opens the 
     await expect(rows(page)).toHaveCount(1);
     await rows(page).click();
   };
-  const mark = page.getByRole('listitem').filter({ hasText: '05 - Ladders' }).getByRole('img');
+  const mark = page.locator('li', { hasText: '05 - Ladders' }).getByRole('img');
   await openAs(page, platform, 'ada', SAFETY);
   await findJun();
   await expect(page.getByText('05 - Ladders')).toBeVisible();

@@ -84,7 +84,7 @@ test('a learner finishes a course, and the administrator sees it', async ({ page
   await expect(button(page, 'Show courses')).toHaveCount(1);
   await button(page, 'Show courses').click();
   await lessonRows(page).first().click();
-  const lesson = page.getByRole('listitem').filter({ hasText: '03 - Your first pot' });
+  const lesson = page.locator('li', { hasText: '03 - Your first pot' });
   await expect(lesson.getByRole('img', { name: 'Done' })).toBeVisible();
   await expectAccessible(page);
 });

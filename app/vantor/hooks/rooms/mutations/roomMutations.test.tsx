@@ -18,6 +18,7 @@ import { useCreateRoom } from './useCreateRoom';
 import { useDeleteRoom } from './useDeleteRoom';
 import { useJoinRoom } from './useJoinRoom';
 import { useLeaveRoom } from './useLeaveRoom';
+import { useRemoveMemberFromRoom } from './useRemoveMemberFromRoom';
 import { useSetInboundHelpDeskEmail } from './useSetInboundHelpDeskEmail';
 import { useSetMemberAsRoomOwner } from './useSetMemberAsRoomOwner';
 import { useSubscribeToFolder } from './useSubscribeToFolder';
@@ -83,6 +84,23 @@ test('picked members join a room', async () => {
   const mateus = getSearchUserEntity({ id: idOf('mateus') });
   await act(() => result.current.addMembersToRoom([mateus]));
   await waitFor(() => expect(result.current.room.totalMembers).toBe(totalMembers + 1));
+});
+
+test('the member count follows each of several removals at once', async () => {
+  const { result, control } = await renderHookAs('ada', () => ({
+    ...useRemoveMemberFromRoom({ roomId: GLASSWORKS }),
+    total: useRoom({ roomId: GLASSWORKS }).data.totalMembers,
+  }));
+  await waitFor(() => expect(result.current.total).toBeDefined());
+  const { total = 0 } = result.current;
+  const release = control.hold('RemoveMemberFromRoom');
+  act(() => {
+    for (const name of ['noor', 'minseo']) void result.current.removeMemberFromRoom(idOf(name));
+  });
+  await waitFor(() => expect(result.current.total).toBe(total - 2));
+  release();
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.total).toBe(total - 2);
 });
 
 test('each room keeps its own owners, though rooms share the members’ records', async () => {

@@ -1,7 +1,7 @@
 import { graphql } from 'app/vantor/gql/graphql';
 import { SVG_ICON_FIELDS } from 'app/vantor/gql/src/icons/svgIconFields';
 
-/** Everything that a member follows. */
+/** Everything that a member follows, which may be all rooms: with no more than their rows show. */
 export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(
   `
     fragment subscriptionsDetailsFields on Subscriptions {
@@ -18,24 +18,15 @@ export const SUBSCRIPTIONS_DETAILS_FIELDS = graphql(
         folders {
           id
           name
-          form {
-            id
-            type
-          }
           subscribed
         }
-        isPrivate
-        typeSpecificProps
       }
       users {
         id
         displayName
         avatarSrc
-        roomsIdsAdminOf
-        adminLevel
         external
         email
-        groupIds
         alias
       }
       savedSearches {
