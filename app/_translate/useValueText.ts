@@ -22,6 +22,7 @@ const phrases = new Map<string, PhraseId>([
   ['past event', 'status_past_event'],
   ['pending approval', 'status_pending_approval'],
   ['title', 'post_title'],
+  ['true', 'yes'],
   ['unacknowledged', 'status_unacknowledged'],
   ['yes', 'yes'],
 ]);

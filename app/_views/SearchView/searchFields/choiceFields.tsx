@@ -2,6 +2,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
 import { decodePercent } from 'app/_helpers/searchEncoding';
+import { useValueText, useWordedOptions } from 'app/_translate/useValueText';
 import { useState } from 'react';
 import { FieldGroup } from './FieldGroup';
 import { choicesOf } from './filterValues';
@@ -27,6 +28,7 @@ export function CheckboxField(field: SearchFieldProps) {
   const [selection, setSelection] = useState(() =>
     choices.filter((choice) => activeTextOf(field).split('||').includes(choice)),
   );
+  const textOfValue = useValueText();
   const toggle = (choice: string, checked: boolean) => {
     const next = checked ? [...selection, choice] : selection.filter((one) => one !== choice);
     setSelection(next);
@@ -37,7 +39,7 @@ export function CheckboxField(field: SearchFieldProps) {
     <Checkbox
       key={choice}
       inlineLabel
-      label={decodePercent(isGroup ? choice : labelOf(field))}
+      label={isGroup ? textOfValue(decodePercent(choice)) : decodePercent(labelOf(field))}
       checked={selection.includes(choice)}
       onChange={({ target }) => toggle(choice, target.checked)}
     />
@@ -48,10 +50,11 @@ export function CheckboxField(field: SearchFieldProps) {
 export function DropdownField(field: SearchFieldProps) {
   const choices = choicesOf(field.values);
   const [chosen, setChosen] = useState(activeTextOf(field));
+  const options = choices.map((choice) => ({ label: decodePercent(choice), value: choice }));
   return (
     <Select
       label={labelOf(field)}
-      options={choices.map((choice) => ({ label: decodePercent(choice), value: choice }))}
+      options={useWordedOptions(options)}
       value={choices.includes(chosen) ? chosen : ''}
       onChange={({ target }) => {
         const value = String(target.value);
@@ -65,10 +68,12 @@ export function DropdownField(field: SearchFieldProps) {
 export const RadioField = (field: SearchFieldProps) => (
   <Radio
     label={labelOf(field)}
-    options={choicesOf(field.values).map((value) => ({
-      value,
-      label: decodePercent(value).replace('\\', ''),
-    }))}
+    options={useWordedOptions(
+      choicesOf(field.values).map((value) => ({
+        value,
+        label: decodePercent(value).replace('\\', ''),
+      })),
+    )}
     defaultValue={activeTextOf(field)}
     onChange={(_, value) => field.onChange({ name: field.name, value })}
   />
