@@ -8,8 +8,14 @@ import { isInternalError } from './isServerRejection';
 const FAILED_REQUEST =
   /^(Failed to fetch|Load failed|NetworkError .*|Network Error|Request failed with status code \d+|Response not successful: .*|The server (did not respond in time|sent no data)|An error occurred while making this request|Upload failed)$/;
 
-/** What browsers throw. Each words it differently, and always in English. */
-const BROWSER_ERRORS = new Set(['AbortError', 'NetworkError', 'SyntaxError', 'TypeError']);
+/** Errors that hold a browser's own message, which is English and differs between browsers. */
+const BROWSER_ERRORS = new Set([
+  'AbortError',
+  'NetworkError',
+  'ServerParseError',
+  'SyntaxError',
+  'TypeError',
+]);
 
 /** The text of a caught value. */
 const errorMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));
