@@ -1,5 +1,4 @@
 import { ApolloLink } from '@apollo/client';
-import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { concatMap, firstValueFrom, of } from 'rxjs';
 
 /** Whether the server no longer accepts the session. */
@@ -12,6 +11,8 @@ export const isSessionRefused = ({ errors }: Pick<ApolloLink.Result, 'errors'>) 
  */
 export function confirmRefusals(ownServer: ApolloLink) {
   async function confirm(result: ApolloLink.Result, { client }: ApolloLink.Operation) {
+    // Signing in needs no document, so it shouldn't load their parser.
+    const { GET_USER } = await import('app/vantor/gql/src/users/query/getUser');
     const answer = await firstValueFrom(
       ApolloLink.execute(ownServer, { query: GET_USER }, { client }),
     );
