@@ -80,6 +80,7 @@ test('the preview follows the form in all modes', async ({ page, platform }) => 
   await page.getByLabel('Hide mention field').check();
   await expect(mentions).toBeHidden();
   await addField(page, 'Checkbox', 'vegan');
+  await preview.getByText('vegan').scrollIntoViewIfNeeded();
   await expect(preview.getByRole('checkbox')).toHaveCount(2);
 
   await preview.getByRole('tab', { name: 'View' }).click();
@@ -117,5 +118,6 @@ test('only saved fields become templates, and a field made from one needs a new 
   await button(page, 'Save').click();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
   const level = card(page, 'level').locator('..');
+  await level.scrollIntoViewIfNeeded();
   await expect(level.getByText('Shop staff', { exact: true })).toBeVisible();
 });

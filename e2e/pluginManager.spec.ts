@@ -48,6 +48,7 @@ test('a refused save keeps the form, and the next one sends the last keystrokes'
   expectedErrors.push(/UpdatePlugin|GraphQL|500/);
   await openAs(page, platform, 'ada', '/plugin-manager/custom');
   const card = pluginCard(page, 'Editors only');
+  await card.scrollIntoViewIfNeeded();
   await button(card, 'Edit').click();
   await expect(card.getByText('[WIP]')).toBeVisible();
   await labelField(card).fill('Editors');

@@ -14,6 +14,7 @@ interface NewPlugin {
 export const openPluginManager = (page: Page, type?: string) =>
   page.goto(`/plugin-manager/${type === 'MenuLink' ? 'menu-links' : 'custom'}`);
 
+/** Scroll to a card before using it, since it has no controls until it is seen. */
 export const pluginCard = (page: Page, label: string) =>
   page.getByRole('article', { name: label, exact: true });
 
@@ -42,13 +43,15 @@ export async function createPlugin(page: Page, { type, label, onlyFor, fill }: N
   await fill?.(dialog);
   await dialog.getByRole('button', { name: 'Create plugin' }).click();
   const card = pluginCard(page, label);
-  await expect(card).toBeVisible();
+  await card.scrollIntoViewIfNeeded();
   return card;
 }
 
 /** Deletes a plugin that the manager's open tab lists. */
 export async function deletePlugin(page: Page, label: string) {
-  await pluginCard(page, label).getByRole('button', { name: 'Delete', exact: true }).click();
+  const card = pluginCard(page, label);
+  await card.scrollIntoViewIfNeeded();
+  await card.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await expect(pluginCard(page, label)).toBeHidden();
+  await expect(card).toBeHidden();
 }

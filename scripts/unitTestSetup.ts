@@ -10,6 +10,22 @@ globalThis.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 };
+// For the same reason, everything counts as being on screen.
+globalThis.IntersectionObserver = class extends EventTarget implements IntersectionObserver {
+  readonly root = null;
+  readonly rootMargin = '';
+  readonly scrollMargin = '';
+  readonly thresholds = [];
+  constructor(private readonly report: IntersectionObserverCallback) {
+    super();
+  }
+  observe(target: Element) {
+    this.report([{ target, isIntersecting: true } as IntersectionObserverEntry], this);
+  }
+  unobserve() {}
+  disconnect() {}
+  takeRecords = () => [];
+};
 // No media query matches, which is a desktop in light mode.
 globalThis.matchMedia = (media) =>
   Object.assign(new EventTarget(), {

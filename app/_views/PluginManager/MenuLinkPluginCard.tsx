@@ -31,6 +31,11 @@ export function MenuLinkPluginCard({ plugin }: { plugin: MenuLinkPlugin }) {
       plugin={plugin}
       type={isLegacy ? PluginType.MenuLink : undefined}
       badge={isLegacy && <Icon icon={faClockRotateLeft} title={legacyLabel} />}
+      outline={
+        <>
+          {label} {options.url}
+        </>
+      }
       summary={
         <Identity>
           <IconImageSvgPreview src={options.iconUrl} size={72} svgIcon={derivedSvgIcon} />

@@ -1,5 +1,6 @@
 import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { useSeen } from 'app/_helpers/hooks/useSeen';
 import { useTranslate } from 'app/_translate';
 import { DefaultPluginSettings } from 'app/plugins/PluginSettings/DefaultPluginSettings';
 import { pluginTypeToPluginSettingsMaps } from 'app/plugins/PluginSettings/pluginTypeToPluginSettingsMaps';
@@ -16,6 +17,8 @@ interface PluginCardProps {
   plugin: ManagedPlugin;
   /** The left side of the header. */
   summary: ReactNode;
+  /** Stands in for the summary until the card is seen. */
+  outline: ReactNode;
   /** Shown before the controls. */
   badge?: ReactNode;
   /** A type to send with every save. */
@@ -24,7 +27,31 @@ interface PluginCardProps {
 }
 
 /** The box of a plugin in the manager, with its controls and its settings form. */
-export function PluginCard({ plugin, summary, badge, type, children }: PluginCardProps) {
+export function PluginCard({ plugin, outline, children, ...details }: PluginCardProps) {
+  const { ref, isSeen } = useSeen<HTMLElement>();
+  return (
+    <Card ref={ref} aria-label={plugin.label || plugin.type}>
+      {isSeen ? (
+        <PluginDetails plugin={plugin} {...details}>
+          {children}
+        </PluginDetails>
+      ) : (
+        <>
+          <Outline>{outline}</Outline>
+          {children}
+        </>
+      )}
+    </Card>
+  );
+}
+
+function PluginDetails({
+  plugin,
+  summary,
+  badge,
+  type,
+  children,
+}: Omit<PluginCardProps, 'outline'>) {
   const { id: pluginId, options, acl, active, label } = plugin;
   const [editMode, setEditMode] = useState(false);
   const pencil = useRef<HTMLSpanElement>(null);
@@ -44,7 +71,7 @@ export function PluginCard({ plugin, summary, badge, type, children }: PluginCar
   };
 
   return (
-    <Card aria-label={label || plugin.type}>
+    <>
       <Header>
         <Summary>{summary}</Summary>
         <Controls>
@@ -69,7 +96,7 @@ export function PluginCard({ plugin, summary, badge, type, children }: PluginCar
           </FailureBoundary>
         </Editor>
       )}
-    </Card>
+    </>
   );
 }
 
@@ -86,6 +113,12 @@ const Header = styled.div`
   flex-wrap: wrap;
   align-items: center;
   gap: 0.25rem 0.5rem;
+`;
+
+/** As high as the header. */
+const Outline = styled.div`
+  min-height: 2.5rem;
+  overflow-wrap: anywhere;
 `;
 
 const Summary = styled.div`

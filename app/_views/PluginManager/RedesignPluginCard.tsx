@@ -14,6 +14,7 @@ export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   return (
     <PluginCard
       plugin={plugin}
+      outline={`ID: ${id}`}
       summary={
         <Identity>
           <TypeIcon icon={pluginTypeIconMap[type] ?? faPlug} />

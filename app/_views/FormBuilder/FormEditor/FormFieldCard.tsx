@@ -2,6 +2,8 @@ import { faChevronUp, faEllipsisH, faTrashCan } from '@fortawesome/free-solid-sv
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
+import { fieldChoices } from 'app/_helpers/fieldChoices';
+import { useSeen } from 'app/_helpers/hooks/useSeen';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T5, T7 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -23,6 +25,9 @@ export interface FormFieldCardProps extends Pick<SortableRefs, 'handleRef'> {
 /** A client may prefill this field, so it has to stay. */
 const PERMANENT_FIELD = 'body';
 
+/** Pixels that a card takes up until its settings are mounted. */
+const USUAL_HEIGHT = 88;
+
 /** The settings of one field. Memoised, since every keystroke changes the list of fields. */
 export const FormFieldCard = memo(function FormFieldCard({
   field,
@@ -30,12 +35,13 @@ export const FormFieldCard = memo(function FormFieldCard({
   onRemove,
   onFieldLabelChange,
 }: FormFieldCardProps) {
-  const { id, name, type } = field;
+  const { id, name, type, values } = field;
   const { translate } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
+  const { ref, isSeen } = useSeen<HTMLDivElement>();
   const isTitle = type === FieldType.title;
   return (
-    <Card isTitle={isTitle}>
+    <Card ref={ref} isTitle={isTitle} style={isSeen ? undefined : { minHeight: USUAL_HEIGHT }}>
       <Header ref={handleRef} role="group" aria-label={name} isDraggable={!isTitle}>
         <Name>
           {name} <T7 as="span">({type})</T7>
@@ -60,8 +66,16 @@ export const FormFieldCard = memo(function FormFieldCard({
           onClick={() => setIsOpen(!isOpen)}
         />
       </Header>
-      {fieldKinds[type]?.settings.includes('choices') && <FormFieldValues field={field} />}
-      <FormFieldRequired field={field} />
+      {isSeen ? (
+        <>
+          {fieldKinds[type]?.settings.includes('choices') && <FormFieldValues field={field} />}
+          <FormFieldRequired field={field} />
+        </>
+      ) : (
+        fieldChoices(values)
+          .map(({ label }) => label)
+          .join(', ')
+      )}
       {isOpen && <FieldDetails field={field} onFieldLabelChange={onFieldLabelChange} />}
     </Card>
   );

@@ -4,6 +4,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useHistory } from 'app/_helpers/history';
+import { useSeen } from 'app/_helpers/hooks/useSeen';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Icon } from 'lib/components/Icon';
@@ -20,6 +21,7 @@ export function FormCard({ form }: { form: Form }) {
   const { openModal } = useModal();
   const history = useHistory();
   const nameId = useId();
+  const { ref, isSeen } = useSeen<HTMLElement>();
 
   const edit = () =>
     openModal(
@@ -31,7 +33,7 @@ export function FormCard({ form }: { form: Form }) {
       },
     );
   return (
-    <Card aria-labelledby={nameId}>
+    <Card ref={ref} aria-labelledby={nameId}>
       <Icon icon={getFormIcon(type)} />
       <Texts>
         <Name id={nameId}>{name}</Name>
@@ -45,27 +47,29 @@ export function FormCard({ form }: { form: Form }) {
             </span>
           )}
         </Info>
-        {description && <MessageHTMLContent textContent={description} />}
+        {isSeen && description && <MessageHTMLContent textContent={description} />}
       </Texts>
-      <Buttons>
-        <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />
-        {type !== 'profile' && (
-          <>
-            <CardButton
-              icon={faCopy}
-              labelId="copy"
-              onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
-            />
-            <CardButton
-              icon={faTrashCan}
-              labelId="delete"
-              onClick={() =>
-                openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
-              }
-            />
-          </>
-        )}
-      </Buttons>
+      {isSeen && (
+        <Buttons>
+          <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />
+          {type !== 'profile' && (
+            <>
+              <CardButton
+                icon={faCopy}
+                labelId="copy"
+                onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
+              />
+              <CardButton
+                icon={faTrashCan}
+                labelId="delete"
+                onClick={() =>
+                  openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
+                }
+              />
+            </>
+          )}
+        </Buttons>
+      )}
     </Card>
   );
 }

@@ -5,6 +5,7 @@ import { GlobalMentionAndHashtagContextProvider } from 'app/_components/Post/Glo
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { PostFileAttachments } from 'app/_components/Post/PostFileAttachments';
+import { useSeen } from 'app/_helpers/hooks/useSeen';
 import { Translate } from 'app/_translate';
 import { styled, T3 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -62,10 +63,22 @@ function Fields({ mode }: { mode: PostMode }) {
   );
 }
 
+/** Pixels that a field takes up until it is mounted. */
+const USUAL_HEIGHT = 70;
+
 /** Memoised, since every keystroke changes the form. */
 const Row = memo(function Row(props: PreviewFieldProps) {
+  const { ref, isSeen } = useSeen<HTMLDivElement>();
+  const { label, name } = props.field;
+  if (!isSeen) {
+    return (
+      <Block ref={ref} style={{ minHeight: USUAL_HEIGHT }}>
+        {label?.input || name}
+      </Block>
+    );
+  }
   return (
-    <Block>
+    <Block ref={ref}>
       <ErrorBoundary resetKey={props.field}>
         <PreviewFieldComponent {...props} />
       </ErrorBoundary>
