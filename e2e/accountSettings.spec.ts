@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { button, confirm } from './controls';
 import { JUN, openAs, profileButton } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -40,9 +41,9 @@ test('a member adds an address, verifies it by its link and switches to it', asy
   await notify.click();
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(notify).not.toBeChecked();
-  await Promise.all([page.waitForResponse(/MakeEmailPrimary/), notify.press('Space')]);
+  await Promise.all([responseTo(page, 'MakeEmailPrimary'), notify.press('Space')]);
   const remove = button(page, 'Remove jun@tarn-thistle.example');
-  await Promise.all([page.waitForResponse(/DeleteEmail/), remove.press('Enter')]);
+  await Promise.all([responseTo(page, 'DeleteEmail'), remove.press('Enter')]);
   await page.reload();
   await expect(notify).toBeChecked();
   await expect(remove).toBeHidden();

@@ -1,5 +1,6 @@
 import { button } from './controls';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 test('a super administrator pages through the log, filters it and opens an entry', async ({
@@ -41,7 +42,7 @@ test('a super administrator pages through the log, filters it and opens an entry
   await expect(page.getByRole('dialog')).toContainText('editRoom');
   await page.keyboard.press('Escape');
 
-  const unfiltered = page.waitForResponse(/GetAuditLogEntries/);
+  const unfiltered = responseTo(page, 'GetAuditLogEntries');
   await button(page, 'Clear filters').click();
   await unfiltered;
   platform.control.fail('GetAuditLogEntries', { times: 1 });

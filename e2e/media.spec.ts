@@ -4,6 +4,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { composer, publish, startPost } from './composer';
 import { button } from './controls';
 import { JUN, openAs, requestAs, sessionOf } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 async function openPost(page: Page, platform: Platform, searchValue: string) {
@@ -29,7 +30,7 @@ test('a stream plays from signed URLs only, and view time is reported', async ({
   await expectAccessible(page);
 
   control.fail('GetAttachment');
-  await Promise.all([page.waitForResponse(/GetAttachment/), play.click()]);
+  await Promise.all([responseTo(page, 'GetAttachment'), play.click()]);
   await expect(play).toHaveAttribute('aria-busy', 'false');
   await play.press('Enter');
   const video = page.locator('video');
@@ -69,7 +70,7 @@ test('processing ends without a reload, and the chosen thumbnail is published', 
   page,
   platform,
 }) => {
-  const checked = page.waitForResponse(/GetAttachment/);
+  const checked = responseTo(page, 'GetAttachment');
   await uploadVideo(page, platform);
   await checked;
   await expect(page.getByText('Video is processing')).toBeVisible();
@@ -91,7 +92,7 @@ test('processing ends without a reload, and the chosen thumbnail is published', 
 });
 
 test('processing that ends while the socket is down is noticed', async ({ page, platform }) => {
-  const checked = page.waitForResponse(/GetAttachment/);
+  const checked = responseTo(page, 'GetAttachment');
   await uploadVideo(page, platform);
   await checked;
   await expect(page.getByText('Video is processing')).toBeVisible();

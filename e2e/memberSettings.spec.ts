@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { idOf } from '../platform/demo/rooms';
 import { installFakeBridge } from './fakeBridge';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const tabOf = (username: string, hash: string) => `/members/${idOf(username)}/profile#${hash}`;
@@ -21,7 +22,7 @@ test('a room that is switched off leaves the home feed', async ({ page, platform
   await expectAccessible(page);
   await page.getByPlaceholder('Find a room').fill('GLASS');
   await expect(switchOf(page, 'Lakeside news')).toBeHidden();
-  const saved = page.waitForResponse(/SetHideRoomPostsFromHomefeed/);
+  const saved = responseTo(page, 'SetHideRoomPostsFromHomefeed');
   await switchOf(page, 'Glassworks').uncheck();
   await saved;
 

@@ -4,7 +4,7 @@ import type { Page, Request, Route } from '@playwright/test';
 export const GRAPHQL = /\/graphql(\/managed)?(\?|$)/;
 
 /** The GraphQL operation that a request sends, to either back end. */
-const operationOf = (request: Request): string | undefined =>
+export const operationOf = (request: Request): string | undefined =>
   GRAPHQL.test(request.url()) ? request.postDataJSON()?.operationName : undefined;
 
 export const requestOf = (page: Page, operation: string) =>

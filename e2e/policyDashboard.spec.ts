@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { JUN, openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const SAFETY = '/rooms/10?page=policy';
@@ -104,7 +105,7 @@ test('a policy accepted in another browser counts when the owner next opens the 
 
   const jun = await browser.newPage({ baseURL: platform.url });
   await openAs(jun, platform, 'jun', `/rooms/10/posts/${id}`);
-  const saved = jun.waitForResponse(/setViewerInput/);
+  const saved = responseTo(jun, 'setViewerInput');
   await jun.getByText('I have read this').click();
   await saved;
   await jun.close();

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { openAs } from './members';
+import { operationOf, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const post = (page: Page) => page.getByRole('article');
 const heading = (page: Page, name: string) => post(page).getByRole('heading', { name });
 const listed = (page: Page, title: string) => page.getByRole('link', { name: title });
 const toast = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
-
-const isOperation = (operation: string) => (url: URL) => url.searchParams.get('op') === operation;
 
 const FROST = 'Frost tonight: cover the lower beds before you go';
 const BOATHOUSE = 'We are buying the old boathouse';
@@ -72,8 +71,8 @@ test("a colleague's edit appears live, and a deletion returns to the list", asyn
   // Allow only the first response, so updates must come from the subscription and can't be
   // overwritten.
   const releaseList = platform.control.hold('GetPostList');
-  await page.route(isOperation('GetPost'), () => {});
-  await page.route(isOperation('GetPost'), (route) => route.continue(), { times: 1 });
+  await routeOperation(page, 'GetPost', () => {});
+  await routeOperation(page, 'GetPost', (route) => route.continue(), { times: 1 });
   await openAs(page, platform, 'jun', `/home/posts/${id}-gate`);
   await post(page).getByText('Shut it.').waitFor();
   await expect.poll(() => platform.control.calls('PostPublished')).toHaveLength(1);
@@ -102,26 +101,22 @@ test('a forbidden post redirects home; a network error keeps the cached data', a
   await toast(page, 'isn’t open to you').waitFor();
   await expect(page).toHaveURL('/home');
 
-  const isPostRequest = isOperation('GetPost');
-  await page.route(isPostRequest, (route) => route.abort());
+  const repairPost = await routeOperation(page, 'GetPost', (route) => route.abort());
   await listed(page, FROST).click();
   await expect(post(page).getByRole('alert')).toHaveText(
     'The rest of this post could not be loaded.',
   );
   await expect(heading(page, FROST)).toBeVisible();
-  await page.unroute(isPostRequest);
+  await repairPost();
   // Now the post loads, but its form fails.
-  const isFormRequest = isOperation('GetForm');
-  await page.route(isFormRequest, (route) => route.abort());
-  const formIsLost = page.waitForEvent('requestfailed', (lost) =>
-    isFormRequest(new URL(lost.url())),
-  );
+  const repairForm = await routeOperation(page, 'GetForm', (route) => route.abort());
+  const formIsLost = page.waitForEvent('requestfailed', (lost) => operationOf(lost) === 'GetForm');
   const tryAgain = post(page).getByRole('button', { name: 'Try again' });
   await tryAgain.click();
   await formIsLost;
   await expect(post(page).getByRole('button', { name: 'Follow' })).toBeVisible();
   await expect(tryAgain).toBeVisible();
-  await page.unroute(isFormRequest);
+  await repairForm();
   await tryAgain.click();
   await expect(post(page).getByRole('button', { name: 'Like', exact: true })).toBeVisible();
   await expect(post(page).getByText('minus two by four in the morning')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openAs } from './members';
+import { operationOf, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const NEWS = '/rooms/1/details?page=analytics';
@@ -48,7 +49,7 @@ test('a month is typed or picked, keeps the chosen view, and says when it fails'
   expectedErrors.push(/Failed on request/);
   const requested: string[] = [];
   page.on('request', (request) => {
-    if (request.url().includes('GetAnalyticsDashboard')) {
+    if (operationOf(request) === 'GetAnalyticsDashboard') {
       requested.push(request.postDataJSON().variables.input.date);
     }
   });
@@ -84,7 +85,7 @@ test('a list that crashes leaves the other widgets standing', async ({
   expectedErrors,
 }) => {
   expectedErrors.push(/TypeError/);
-  await page.route(/GetAnalyticsDashboard/, (route) => {
+  await routeOperation(page, 'GetAnalyticsDashboard', (route) => {
     const figures = { postsCount: 3, mostViewedPosts: [{ id: 1, name: null }] };
     return route.fulfill({ json: { data: { getAnalyticsDashboard: JSON.stringify(figures) } } });
   });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { composer, pick, startPost } from './composer';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test, watchErrors } from './test';
 
@@ -115,7 +116,7 @@ for (const { type, url, fill, reach, effect } of kinds) {
     const jun = await browser.newPage({ baseURL: platform.url });
     const errors = watchErrors(jun);
     const visit = async (member: Page, username: string) => {
-      const plugins = member.waitForResponse(/GetPlugins/);
+      const plugins = responseTo(member, 'GetPlugins');
       await openAs(member, platform, username, url);
       await plugins;
       await member.getByRole('treeitem', { name: 'Home' }).waitFor();
