@@ -54,6 +54,13 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
   page,
   platform,
 }) => {
+  // What is read out is out of reach for the page's own scripts.
+  await page.addInitScript(() => {
+    const { attachShadow } = Element.prototype;
+    Element.prototype.attachShadow = function () {
+      return attachShadow.call(this, { mode: 'open' });
+    };
+  });
   await openHome({ page, platform });
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

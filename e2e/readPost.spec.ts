@@ -34,7 +34,7 @@ test('cached list data shows immediately and does not shift when the full post l
   await page.keyboard.press('Escape');
   await post(page).getByRole('button', { name: '# frost' }).first().click();
   await expect(page).toHaveURL('/search?q=#frost&');
-  await expect(page).toHaveTitle('Tarn & Thistle');
+  await expect(page).toHaveTitle('Search');
 });
 
 test('a like shows optimistically and rolls back on failure', async ({ page, platform }) => {

@@ -1,3 +1,4 @@
+import { announced } from 'app/_helpers/announce';
 import { type PhraseId, Translate } from 'app/_translate';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
@@ -24,7 +25,7 @@ export function LoadFailure({ labelId = 'list_not_loaded', error, onRetry }: Loa
   useShownFailure(error);
   const isRefused = isAccessRefused(error);
   return (
-    <Row role="status">
+    <Row ref={announced} role="status">
       <T6>
         <Translate id={isRefused ? 'access_refused' : labelId} />
       </T6>

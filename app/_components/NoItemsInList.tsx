@@ -1,4 +1,5 @@
 import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons';
+import { announced } from 'app/_helpers/announce';
 import { type PhraseId, Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
@@ -15,7 +16,7 @@ export const NoItemsInList = ({
   isFiltered = false,
   labelId = isFiltered ? 'no_results_found' : 'no_results',
 }: NoItemsInListProps) => (
-  <Column>
+  <Column ref={announced}>
     <Icon icon={faFaceGrinBeamSweat} />
     <Translate id={labelId} />
   </Column>

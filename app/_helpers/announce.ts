@@ -1,39 +1,45 @@
 /** Long enough for a screen reader that is busy to read a message to its end. */
 const KEPT_FOR = 10_000;
 
-let region: HTMLElement | undefined;
+interface LiveRegion {
+  host: HTMLElement;
+  messages: HTMLElement;
+}
+
+let region: LiveRegion | undefined;
 
 /**
  * The one live region. Screen readers only report what changes in a region that was there before, so
- * it must outlive every screen. Its shadow root keeps texts that are on screen anyway from being
- * found twice.
+ * it outlives every screen. The closed shadow root keeps its copies of texts out of any search for
+ * what is on screen.
  */
-function liveRegion(): HTMLElement {
-  if (region?.isConnected) return region;
-  region = document.createElement('div');
-  region.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden;';
+function liveRegion(): LiveRegion {
+  if (region?.host.isConnected) return region;
+  const host = document.createElement('div');
+  host.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden;';
   const messages = document.createElement('div');
   messages.setAttribute('aria-live', 'polite');
-  region.attachShadow({ mode: 'open' }).append(messages);
-  document.body.append(region);
+  host.attachShadow({ mode: 'closed' }).append(messages);
+  document.body.append(host);
+  region = { host, messages };
   return region;
 }
 
 /** Has a screen reader say this once it has finished its sentence. */
 export function announce(text: string): void {
-  const host = liveRegion();
+  const { host, messages } = liveRegion();
   // Dialogs and menus hide everything around them.
   host.inert = false;
   host.removeAttribute('aria-hidden');
   const message = document.createElement('p');
   message.textContent = text;
-  host.shadowRoot?.firstElementChild?.append(message);
+  messages.append(message);
   setTimeout(() => message.remove(), KEPT_FOR);
 }
 
 /**
- * A `ref` for an element that appears with its text, such as "No results found": has it read out.
- * Give the element no live role of its own, or it may be read twice.
+ * A `ref` for an element that appears with its text, such as "No results found": has it read out. A
+ * role of "status" would only report later changes; one of "alert" needs no help.
  */
 export const announced = (element: HTMLElement | null): void => {
   if (element?.textContent) announce(element.textContent);

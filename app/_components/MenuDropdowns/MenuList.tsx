@@ -1,4 +1,5 @@
 import { faCircleExclamation, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { Glyph } from 'lib/components/Glyph';
@@ -44,7 +45,7 @@ export function MenuList({ items = [], loading, error, footerComponent, onClose 
           })}
         </List>
       ) : (
-        <Row as="div" role="status">
+        <Row as="div" ref={announced} role="status">
           {loading && <Glyph icon={faSpinner} spin />}
           <Translate id={loading ? 'list_loading' : 'no_one'} />
         </Row>

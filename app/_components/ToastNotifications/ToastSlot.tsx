@@ -1,4 +1,5 @@
 import { css, keyframes } from '@emotion/react';
+import { announced } from 'app/_helpers/announce';
 import { styled } from 'lib/styling';
 import { memo } from 'react';
 import { DefaultToast } from './DefaultToast';
@@ -9,7 +10,7 @@ import { useToastTimers } from './useToastTimers';
 const GAP = 8;
 
 /**
- * Ref for a toast at the bottom. If it would cover the focused control, such as a chat's input on a
+ * For a toast at the bottom: if it would cover the focused control, such as a chat's input on a
  * phone, its column moves above that.
  */
 function raiseAboveFocus(toast: HTMLElement | null) {
@@ -23,6 +24,15 @@ function raiseAboveFocus(toast: HTMLElement | null) {
   // Something taller, such as the whole page, leaves no space above it.
   const isLow = control.top > window.innerHeight / 2;
   if (isCovered && isLow) column.style.bottom = `${window.innerHeight - control.top + GAP}px`;
+}
+
+/** Errors have the role of an alert, which is read out by itself. */
+const say = (toast: HTMLElement | null) =>
+  toast?.querySelector('[role=alert]') ? undefined : announced(toast);
+
+function sayAboveFocus(toast: HTMLElement | null) {
+  raiseAboveFocus(toast);
+  say(toast);
 }
 
 const TOP_CENTER: ToastAnchor = { vertical: 'top', horizontal: 'center' };
@@ -46,10 +56,11 @@ export const ToastSlot = memo(function ToastSlot({
   const { key, message, content, leaving } = toast;
   const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
   const timers = useToastTimers(toast, transitionDuration.exit, onTimedOut, onGone);
+  const onShown = anchorOrigin.vertical === 'bottom' ? sayAboveFocus : say;
   return (
     <InToastRegion anchor={anchorOrigin}>
       <Slot
-        ref={anchorOrigin.vertical === 'bottom' ? raiseAboveFocus : undefined}
+        ref={hidden ? undefined : onShown}
         hidden={hidden}
         leaving={leaving}
         anchor={anchorOrigin}

@@ -4,6 +4,7 @@ import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { announced } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import type { KeywordSearchListItemType } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import { keywordResultKey } from 'app/vantor/hooks/search/query/useKeywordSearch';
@@ -58,7 +59,7 @@ function KeywordSearchModalBody({
         <LoadFailure error={error} labelId="search_failed" onRetry={pager.refetch} />
       )}
       {!loading && !error && data.length === 0 && (
-        <Information role="status">
+        <Information ref={announced} role="status">
           <Translate id={keyword ? 'keyword_search_no_results' : 'keyword_search_info_text'} />
           {keyword && (
             <>

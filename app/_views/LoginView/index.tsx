@@ -1,5 +1,6 @@
 import { useHistory } from 'app/_helpers/history';
 import { lazyEntry } from 'app/_helpers/lazy';
+import { type PhraseId, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { type ComponentType, Suspense, useEffect } from 'react';
 import { LoginAbout } from './forms/LoginAbout';
@@ -8,6 +9,17 @@ import { MainForm } from './forms/MainForm';
 import { LoginContextProvider } from './LoginContext';
 import { LoginRedirect } from './LoginRedirect';
 import { loginRoutes } from './loginRoutes';
+
+/** The names of the forms, as browser tabs and screen readers give them. */
+const titles: Record<string, PhraseId> = {
+  [loginRoutes.newPassword]: 'password_reset_header',
+  [loginRoutes.sendResetPasswordRequest]: 'login_send_pw_reset',
+  [loginRoutes.about]: 'about_us',
+  [loginRoutes.join]: 'join_now',
+  [loginRoutes.claim]: 'join_now',
+  [loginRoutes.access]: 'get_access',
+  [loginRoutes.find]: 'find_my_app',
+};
 
 const screens: Record<string, ComponentType> = {
   [loginRoutes.newPassword]: lazyEntry(() => import('./forms/NewPasswordForm')),
@@ -27,6 +39,7 @@ const screens: Record<string, ComponentType> = {
 export default function LoginView() {
   const { location } = useHistory();
   const Screen = screens[location.pathname] ?? LoginRedirect;
+  const title = useTranslate({ id: titles[location.pathname] ?? 'log_in' });
 
   useEffect(() => {
     // The phone shell hides its splash screen on this event.
@@ -35,6 +48,7 @@ export default function LoginView() {
 
   return (
     <Area>
+      <title>{title}</title>
       <LoginContextProvider>
         <Suspense>
           <Screen />

@@ -4,6 +4,7 @@ import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetGlobalHideRoomPostsFromHomefeed } from 'app/vantor/hooks/rooms/mutations/useSetGlobalHideRoomPostsFromHomefeed';
@@ -60,7 +61,7 @@ export default function HomefeedDashboard() {
           </tbody>
         </Table>
         {!error && shown.length === 0 && (
-          <Blurb role="status">
+          <Blurb ref={announced} role="status">
             <Translate id="no_rooms_found" />
           </Blurb>
         )}

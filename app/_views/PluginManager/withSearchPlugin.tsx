@@ -5,6 +5,7 @@ import { ListToolbar } from 'app/_components/ListToolbar';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { announced } from 'app/_helpers/announce';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { Translate, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -43,7 +44,7 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
         </ListToolbar>
         <List plugins={searchedPlugins} />
         {searchedPlugins.length === 0 && (
-          <Empty role="status">
+          <Empty ref={announced} role="status">
             <Icon icon={faFaceFrown} />
             <T6>{translate('plugins_none')}</T6>
           </Empty>

@@ -2,7 +2,7 @@ import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { useHistory } from 'app/_helpers/history';
 import { decodeFormValue } from 'app/_helpers/searchEncoding';
-import { Translate, useTranslate } from 'app/_translate';
+import { useTranslate } from 'app/_translate';
 import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
 import { ListHeader } from 'app/_views/ListViews/ListHeaders/ListHeader';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
@@ -18,7 +18,7 @@ import { useSearchViewContextState } from './SearchViewContext/SearchViewContext
 
 export const SearchListHeader = () => (
   <ListHeader
-    name={<Translate id="search_header" />}
+    name={<TitledName />}
     topLeftComponent={
       <HeaderTile>
         <Icon icon={faSearch} />
@@ -37,6 +37,16 @@ export const SearchListHeader = () => (
     }
   />
 );
+
+function TitledName() {
+  const name = useTranslate({ id: 'search_header' });
+  return (
+    <>
+      <title>{name}</title>
+      {name}
+    </>
+  );
+}
 
 function KeywordForm() {
   const { keyword, keywordInputRef, onKeywordChange, onSearch, viewType, loading } =

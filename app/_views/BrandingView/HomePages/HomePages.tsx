@@ -1,5 +1,6 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { announced } from 'app/_helpers/announce';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import HomePageSettings from 'app/plugins/HomePage/HomePageSettings/HomePageSettings';
 import { ACLOptionsMap } from 'app/plugins/PluginSettings/ACLOptions';
@@ -74,7 +75,11 @@ export default function HomePages() {
           </div>
         );
       })}
-      {!chosenId && <Empty role="status">{translate('home_pages_none')}</Empty>}
+      {!chosenId && (
+        <Empty ref={announced} role="status">
+          {translate('home_pages_none')}
+        </Empty>
+      )}
     </Panel>
   );
 }

@@ -10,6 +10,7 @@ import {
   CHECKED_IN,
   filterOption,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { announced } from 'app/_helpers/announce';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
@@ -104,7 +105,11 @@ export default function ManageViewerInputModalBody({
       {!error && (
         <Results>
           {!members && <Spinner size={40} isRelative text={translate('answers_loading_members')} />}
-          {members?.length === 0 && <Empty role="status">{translate('answers_no_members')}</Empty>}
+          {members?.length === 0 && (
+            <Empty ref={announced} role="status">
+              {translate('answers_no_members')}
+            </Empty>
+          )}
           {members && members.length > 0 && (
             <UserRows
               members={members}

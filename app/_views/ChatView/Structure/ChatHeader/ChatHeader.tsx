@@ -39,6 +39,7 @@ export function ChatHeader({ roomId }: { roomId: number }) {
   }
   return (
     <Bar>
+      <title>{room.name}</title>
       <SubscribeButton roomId={roomId} active={room.isSubscribed} />
       <Name as="h1">{room.name}</Name>
       <ModalProvider key={roomId}>

@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { useUpdateSearchParams } from 'app/_helpers/hooks/useUpdateSearchParams';
+import { useTranslate } from 'app/_translate';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import { useNotificationListHasBeenRead } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasBeenRead';
 import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
@@ -16,6 +17,7 @@ export function Notifications() {
   const [showOnlyUnread, setShowOnlyUnread] = useState(unread === '1');
   const { notificationListHasNewPost } = useNotificationListHasNewPost();
   const { notificationListHasBeenRead } = useNotificationListHasBeenRead();
+  const title = useTranslate({ id: 'notifications' });
   usePreloadPost();
 
   const changeUnread = (isOn: boolean) => {
@@ -24,6 +26,7 @@ export function Notifications() {
   };
   return (
     <FailureBoundary>
+      <title>{title}</title>
       <ListContent>
         <NotificationsUnreadControls
           showOnlyUnread={showOnlyUnread}

@@ -1,4 +1,5 @@
 import { Input } from 'app/_components/FormElements/Input';
+import { announced } from 'app/_helpers/announce';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { Translate, useTranslate } from 'app/_translate';
 import type { FoundApp } from 'app/vantor/hooks/session/query/useFindMyApp';
@@ -26,7 +27,7 @@ export function FoundApps({ apps }: { apps: FoundApp[] }) {
   return (
     <>
       {apps.length > 0 && (
-        <Description role="status">
+        <Description ref={announced} role="status">
           <Translate id="find_app_list_label" />
         </Description>
       )}
@@ -46,7 +47,7 @@ export function FoundApps({ apps }: { apps: FoundApp[] }) {
           ))}
         </List>
       ) : (
-        <Empty role="status">
+        <Empty ref={announced} role="status">
           <Translate id="find_app_empty_list" />
         </Empty>
       )}
