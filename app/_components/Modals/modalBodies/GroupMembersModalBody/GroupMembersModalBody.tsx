@@ -24,14 +24,13 @@ export default function GroupMembersModalBody({
   const links = usePickedLinks(`new members of group ${groupId}`);
   const [isAdding, setIsAdding] = useState(links.picked.length > 0);
   const pager = useGroupMembers({ groupId, searchValue });
-  const count = pager.data?.length;
   return (
     <>
       <GroupListFilter value={searchValue} onChange={setSearchValue} />
       <RefreshableList
         heading={
           <T6>
-            <Translate id="smart_count_members" extraProps={{ smart_count: count ?? 0 }} />
+            <Translate id="smart_count_members" extraProps={{ smart_count: pager.total }} />
           </T6>
         }
         pager={pager}
