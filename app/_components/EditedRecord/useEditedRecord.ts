@@ -7,6 +7,7 @@ import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { use, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
@@ -54,6 +55,7 @@ export function useEditedRecord<Fields extends object>(
   const lock = use(LockContext);
   const latest = useLatest({ record, refresh, isSaving });
   const { enqueueError } = useErrorSnackbar();
+  const errorText = useErrorText();
   const { enqueueSnackbar } = useSnackbar();
   const hasEdits = isEdited(record);
   useUnsavedWork(hasEdits, {
@@ -98,7 +100,7 @@ export function useEditedRecord<Fields extends object>(
     const pressed = latest.current.record;
     try {
       const newest = await refresh?.().catch((error: unknown) => {
-        enqueueError(isServerRejection(error) ? error.message : offline);
+        enqueueError(isServerRejection(error) ? errorText(error) : offline);
         return null;
       });
       if (newest === null) return false;

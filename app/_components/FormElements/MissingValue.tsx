@@ -30,7 +30,9 @@ export function MissingValue({ value }: { value: unknown }) {
     setIsShown(true);
     // Of several, the first takes the focus.
     if (!document.activeElement?.closest(':has(> [data-missing])')) {
-      line.current?.parentElement?.querySelector('input')?.focus();
+      line.current?.parentElement
+        ?.querySelector<HTMLElement>('input:not([aria-hidden]), [role=combobox]')
+        ?.focus();
     }
     return false;
   });

@@ -10,6 +10,7 @@ import { useLazySearchForMemberByEmail } from 'app/vantor/hooks/search/query/use
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useSendUserInvites } from 'app/vantor/hooks/user/mutations/useSendUserInvites';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { type Invitee, invitationOf, isPending, isValid, newInvitee } from './invitees';
@@ -32,6 +33,7 @@ function useInvitation() {
   const { sendUserInvites } = useSendUserInvites();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const drawer = useDrawerContext();
   const isMounted = useIsMounted();
@@ -76,7 +78,9 @@ function useInvitation() {
       await send();
     } catch (error) {
       markHandled(error);
-      enqueueError(isServerRejection(error) ? error.message : translate('check_your_connection'));
+      enqueueError(
+        isServerRejection(error) ? errorText(error) : translate('check_your_connection'),
+      );
     } finally {
       setIsSending(false);
     }

@@ -9,11 +9,13 @@ function AlternateSearchLinkSettings() {
   return (
     <>
       <ClearableInput
+        required
         label={translate('link_text')}
         value={options.linkText ?? ''}
         onInputChange={(value) => setOption({ name: 'linkText', value })}
       />
       <ClearableInput
+        required
         label={translate('link_url')}
         value={options.linkUrl ?? ''}
         onInputChange={(value) => setOption({ name: 'linkUrl', value })}

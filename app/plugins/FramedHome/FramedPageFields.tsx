@@ -12,6 +12,7 @@ export function FramedPageFields({ sessionLabel }: { sessionLabel: ReactNode }) 
   return (
     <FadingColumn>
       <Input
+        required
         label={translate('framed_home_url')}
         value={options.url ?? ''}
         onChange={({ target }) => setOption({ name: 'url', value: target.value })}

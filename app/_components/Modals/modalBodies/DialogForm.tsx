@@ -1,9 +1,12 @@
 import { styled } from 'lib/styling';
 import type { ComponentProps } from 'react';
 
-/** Groups a dialog's fields: Enter in one of them presses the form's button of type "submit". */
+/**
+ * Groups a dialog's fields: Enter in one of them presses the form's button of type "submit". An
+ * empty required field says so itself, not in a bubble in the browser's language.
+ */
 export const DialogForm = (props: Omit<ComponentProps<'form'>, 'onSubmit'>) => (
-  <Form {...props} onSubmit={(event) => event.preventDefault()} />
+  <Form noValidate {...props} onSubmit={(event) => event.preventDefault()} />
 );
 
 /** Leaves the layout to the dialog. */

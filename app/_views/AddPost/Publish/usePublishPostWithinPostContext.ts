@@ -13,6 +13,7 @@ import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost'
 import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useState } from 'react';
 
 export interface Published {
@@ -30,6 +31,7 @@ export function usePublishPostWithinPostContext() {
   const drawer = useDrawerContext();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
+  const errorText = useErrorText();
   const { translate } = useTranslation();
   const [loading, setLoading] = useState(false);
 
@@ -97,7 +99,7 @@ export function usePublishPostWithinPostContext() {
     markHandled(error);
     post.current.translateAndSetValidationErrors(error);
     if (formValueErrors(error).length) return;
-    const reason = isServerRejection(error) ? error.message : translate('check_your_connection');
+    const reason = isServerRejection(error) ? errorText(error) : translate('check_your_connection');
     enqueueError(`${translate('error_publishing_post')} ${reason}`);
   }
 

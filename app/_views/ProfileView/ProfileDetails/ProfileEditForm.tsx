@@ -6,14 +6,11 @@ import {
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate, useTranslate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
-import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUpdateUserProfile } from 'app/vantor/hooks/user/mutations/useUpdateUserProfile';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
@@ -76,18 +73,10 @@ function SaveProfileButton({ userId, inputs }: ButtonProps & { userId: number })
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
   const message = useTranslate({ id: 'updating_profile' });
-  const { enqueueError } = useErrorSnackbar();
-
-  // The usual toast suggests trying again, which won't help with a refused value.
-  const explainRefusal = (error: Error) => {
-    if (!isRecordRefused(error)) return;
-    markHandled(error);
-    enqueueError(error.message);
-  };
   const save = useSingleFlight(async () => {
     if (!inputs.finish()) return;
     const sent = changes.current;
-    const { data } = (await updateUserProfile(sent).catch(explainRefusal)) ?? {};
+    const { data } = await updateUserProfile(sent);
     if (!data?.updateUserProfile) return;
     flushSync(() => inputs.flush());
     flushSync(() => dispatch({ type: 'saved', sent }));

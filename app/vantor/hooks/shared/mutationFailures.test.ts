@@ -1,5 +1,7 @@
 import { gql } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { refusalReason } from './isServerRejection';
 import { markHandled, onMutationFailure, reportingFailure } from './mutationFailures';
 
 const mutation = gql`
@@ -24,6 +26,15 @@ test.each([
   void call();
   await vi.runAllTimersAsync();
   expect(report).toHaveBeenCalledTimes(reports);
+});
+
+test.each([
+  ['a refusal', 'BAD_USER_INPUT', ['createChatRoom'], 'A chat needs a name'],
+  ['a malformed request', 'BAD_USER_INPUT', undefined, undefined],
+  ['an internal error', 'INTERNAL_SERVER_ERROR', ['createChatRoom'], undefined],
+])('the member is told the reason of a refusal only: %s', (_, code, path, reason) => {
+  const error = { message: 'A chat needs a name', path, extensions: { code } };
+  expect(refusalReason(new CombinedGraphQLErrors({ errors: [error] }))).toBe(reason);
 });
 
 test('no mutation bypasses the two hooks that report failures', () => {

@@ -20,6 +20,7 @@ export function NameAndType() {
   return (
     <DialogForm id={NAME_FORM}>
       <Input
+        required
         padded
         label={<Translate id="group_name" />}
         autoFocus

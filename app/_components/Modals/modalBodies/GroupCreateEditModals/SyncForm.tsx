@@ -28,6 +28,7 @@ export function SyncForm() {
   const identifierId = IDENTIFIERS[kind ?? ''];
   const identifier = (
     <Input
+      required
       label={
         <>
           <Translate id="external_identifier" /> ({identifierId ? translate(identifierId) : 'DN'})

@@ -6,7 +6,7 @@ import type { RuleEditorProps } from './UserAttribute';
 import { useAvailableProfileAttributes } from './useAvailableProfileAttributes';
 
 /** Selects members by the text in a profile field. */
-export function ProfileUserAttribute({ userAttribute, onChange }: RuleEditorProps) {
+export function ProfileUserAttribute({ userAttribute, required, onChange }: RuleEditorProps) {
   const { profileAttributes, userAttributesInUse } = useAvailableProfileAttributes();
   // The id of an event or a course must not become the text of a profile rule, or the reverse.
   const isProfileRule = ruleKindOf(userAttribute) === 'profile';
@@ -14,6 +14,7 @@ export function ProfileUserAttribute({ userAttribute, onChange }: RuleEditorProp
   return (
     <>
       <Select
+        required={required}
         padded
         label={<Translate id="profile_field" />}
         options={profileAttributes.map((field) => ({
@@ -25,6 +26,7 @@ export function ProfileUserAttribute({ userAttribute, onChange }: RuleEditorProp
         onChange={({ target }) => onChange({ name: String(target.value), value })}
       />
       <Input
+        required={required}
         padded
         label={<Translate id="value_to_filter" />}
         value={value}

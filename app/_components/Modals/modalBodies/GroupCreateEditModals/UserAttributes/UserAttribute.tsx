@@ -9,6 +9,7 @@ import { EventUserAttribute, TrainingUserAttribute } from './RecordUserAttribute
 
 export interface RuleEditorProps {
   userAttribute: UserAttributeRule;
+  required: boolean;
   onChange: (change: Partial<UserAttributeRule>) => void;
 }
 
@@ -24,7 +25,7 @@ const kinds = [
   { value: 'training', label: <Translate id="group_of_course" /> },
 ];
 
-interface UserAttributeProps extends RuleEditorProps {
+interface UserAttributeProps extends Omit<RuleEditorProps, 'required'> {
   /** Counted from 1. */
   position: number;
   /** The last rule can't be removed. */
@@ -39,7 +40,7 @@ export function UserAttribute({ position, onRemove, ...editor }: UserAttributePr
   return (
     <Container padded aria-label={`${label} ${position}`}>
       <Radio options={kinds} value={kind} onChange={(_, chosen) => setKind(chosen)} />
-      {Editor && <Editor {...editor} />}
+      {Editor && <Editor {...editor} required={position === 1} />}
       {onRemove && <Button tertiary center onClick={onRemove} text={<Translate id="remove" />} />}
     </Container>
   );
