@@ -17,7 +17,11 @@ interface ImagePreloaderProps {
   onClick?: MouseEventHandler<HTMLButtonElement>;
 }
 
-function boxStyle({ width, height }: Pick<ImagePreloaderProps, 'width' | 'height'>): CSSProperties {
+/** The space that an image takes, also before it loads. */
+export function imageBox({
+  width,
+  height,
+}: Pick<ImagePreloaderProps, 'width' | 'height'>): CSSProperties {
   const shownHeight = Math.min(height || MAX_HEIGHT, MAX_HEIGHT);
   if (!width || !height) return { height: shownHeight };
   const aspectRatio = width / height;
@@ -38,7 +42,7 @@ export function ImagePreloader({
   const label = useTranslate({ id: 'view_image' });
   if (src === failedSrc) {
     return (
-      <Missing style={boxStyle({ width, height })}>
+      <Missing style={imageBox({ width, height })}>
         <Translate id="image_not_loaded" />
       </Missing>
     );
@@ -49,7 +53,7 @@ export function ImagePreloader({
       aria-label={label}
       onClick={onClick}
       isLoaded={isLoaded}
-      style={boxStyle({ width, height })}
+      style={imageBox({ width, height })}
     >
       {!isLoaded && <Spinner size={60} />}
       <img

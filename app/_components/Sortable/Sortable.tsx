@@ -5,6 +5,7 @@ import { useSortable } from '@dnd-kit/react/sortable';
 import { Global } from '@emotion/react';
 import { useTranslate } from 'app/_translate';
 import { type ReactNode, type RefCallback, useLayoutEffect, useRef, useState } from 'react';
+import { MountWhenSeen } from '../MountWhenSeen';
 import { sensors } from './sensors';
 import { useAnnouncements } from './useAnnouncements';
 
@@ -28,10 +29,15 @@ export interface SortableProps<Item> {
   /** Called on drop, if the order has changed. */
   onSort: (items: Item[]) => void;
   onDragStart?: () => void;
+  /** For a list that may be long: what an item shows until it is seen. */
+  standIn?: (item: Item) => ReactNode;
   /** Toggling this doesn't remount the items. */
   disabled?: boolean;
   children: (item: Item, refs: SortableRefs, index: number) => ReactNode;
 }
+
+/** Of a list with stand-ins, so many items are mounted at once. */
+const FIRST_ITEMS = 20;
 
 const transition = { duration: 200 };
 const feedback = Feedback.configure({ feedback: 'clone', dropAnimation: transition });
@@ -52,6 +58,7 @@ export function Sortable<Item extends { id: Id }>({
   getLabel,
   onSort,
   onDragStart,
+  standIn,
   disabled = false,
   children,
 }: SortableProps<Item>) {
@@ -83,9 +90,15 @@ export function Sortable<Item extends { id: Id }>({
     >
       <Global styles={ghost} />
       {shown.map((item, index) => (
-        <SortableItem key={item.id} id={item.id} index={index} disabled={disabled}>
-          {(refs) => children(item, refs, index)}
-        </SortableItem>
+        <MountWhenSeen
+          key={item.id}
+          atOnce={!standIn || index < FIRST_ITEMS}
+          standIn={standIn?.(item)}
+        >
+          <SortableItem id={item.id} index={index} disabled={disabled}>
+            {(refs) => children(item, refs, index)}
+          </SortableItem>
+        </MountWhenSeen>
       ))}
     </DragDropProvider>
   );

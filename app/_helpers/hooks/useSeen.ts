@@ -39,5 +39,5 @@ export function useSeen<Seen extends Element>() {
     getObserver().observe(element);
     return () => getObserver().unobserve(element);
   }, [isSeen]);
-  return { ref, isSeen };
+  return { ref, isSeen, markSeen: () => setIsSeen(true) };
 }

@@ -12,6 +12,7 @@ import { reorder, swapEntries, updateEntry, withoutDeleted } from './editedList'
 import { FileDropzone } from './FileDropzone';
 import { type EditedFile, type FileItem, savedAttachmentToFileItem } from './FileItem';
 import { FilePreviewAddEditMode } from './FilePreview/FilePreviewAddEditMode';
+import { FileStandIn } from './FilePreview/FileStandIn';
 import { PendingFilePreview } from './FilePreview/PendingFilePreview';
 import { ShowInlineCheckbox } from './ShowInlineCheckbox';
 import { Undo } from './Undo';
@@ -134,6 +135,11 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
           items={shown}
           disabled={inFlight.hasPendingFileUploads}
           getLabel={({ name }) => name}
+          standIn={(entry) => (
+            <div data-file-id={entry.id}>
+              <FileStandIn file={entry} isEditMode />
+            </div>
+          )}
           onSort={(sorted) =>
             edit((own) =>
               reorder(

@@ -1,4 +1,5 @@
 import { faFileArchive, faPaperclip } from '@fortawesome/free-solid-svg-icons';
+import { MountWhenSeen } from 'app/_components/MountWhenSeen';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
@@ -9,8 +10,12 @@ import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { type FileItem, fileDetails } from './FileItem';
 import { type CardOptions, FilePreviewViewMode } from './FilePreview/FilePreviewViewMode';
+import { FileStandIn } from './FilePreview/FileStandIn';
 import { ScormPreviewViewMode } from './FilePreview/ScormPreviewViewMode';
 import { ShowInlineCheckbox } from './ShowInlineCheckbox';
+
+/** So many cards are mounted at once. */
+const FIRST_CARDS = 20;
 
 interface FileAttachmentsViewModeProps extends CardOptions {
   fileItems?: FileItem[];
@@ -44,11 +49,18 @@ export function FileAttachmentsViewMode({
           )}
         </Summary>
       )}
-      {shown.map((item) =>
+      {shown.map((item, index) =>
         fileDetails(item.saved).scormManifestLocation ? (
           <ScormPreviewViewMode key={item.id} fileItem={item} />
         ) : (
-          <FilePreviewViewMode key={item.id} fileItem={item} {...options} />
+          <MountWhenSeen
+            key={item.id}
+            // A required file scrolls into view if the reader forgets it.
+            atOnce={index < FIRST_CARDS || Boolean(item.saved.required)}
+            standIn={<FileStandIn file={item.saved} />}
+          >
+            <FilePreviewViewMode fileItem={item} {...options} />
+          </MountWhenSeen>
         ),
       )}
     </>

@@ -1,3 +1,4 @@
+import { isEqual } from 'app/_helpers/isEqual';
 import type { EditedFile } from './FileItem';
 
 /** What the list's owner is told: removed entries exist only for their undo bars. */
@@ -18,10 +19,17 @@ export function reorder(list: EditedFile[], ids: unknown[]) {
 
 const fileIds = (list: EditedFile[]) => list.flatMap(({ id, inline }) => (inline ? [] : id)).join();
 
-/** Adopts the owner's list. Undo bars stay in place as long as it holds the same files. */
+/**
+ * Adopts the owner's list. Undo bars stay in place as long as it holds the same files, and entries
+ * keep their identity while unchanged, so that typing in one card doesn't re-render the others.
+ */
 export function adopt(own: EditedFile[], given: EditedFile[]) {
-  if (fileIds(withoutDeleted(own)) !== fileIds(given)) return given;
-  const list = [...given];
+  const known = new Map(own.map((entry) => [entry.id, entry]));
+  const list = given.map((entry) => {
+    const before = known.get(entry.id);
+    return before && isEqual(before, entry) ? before : entry;
+  });
+  if (fileIds(withoutDeleted(own)) !== fileIds(given)) return list;
   own.forEach((entry, index) => {
     if (entry.deleted) list.splice(index, 0, entry);
   });

@@ -7,7 +7,7 @@ interface FileHeaderProps {
   name: string;
   size?: string | null;
   /** The actions. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 export const FileHeader = ({ icon, name, size, children }: FileHeaderProps) => (

@@ -14,7 +14,7 @@ import { memo, useState } from 'react';
 import type { PostCover } from '../../../PostCoverContext';
 import { type EditedFile, fileDetails } from '../FileItem';
 import { CoverIndicator } from './CoverIndicator';
-import { Card, OuterBox } from './cardParts';
+import { Card, captionBox, OuterBox } from './cardParts';
 import { FileHeader } from './FileHeader';
 import { fileKind } from './fileKind';
 import { ImagePreview } from './ImagePreview';
@@ -171,14 +171,8 @@ const Preview = styled.div`
 `;
 
 const CaptionInput = styled(T6.withComponent('input'))`
-  display: block;
-  box-sizing: border-box;
-  margin: 0 0.5rem 0.5rem 2rem;
-  padding: 0.375rem 0.5rem;
-  width: calc(100% - 2.5rem);
+  ${captionBox}
   border: 0;
-  border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.neutral[50]};
   color: inherit;
   user-select: text;
 

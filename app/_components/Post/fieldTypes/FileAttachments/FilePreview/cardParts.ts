@@ -1,5 +1,6 @@
+import { css } from '@emotion/react';
 import { Icon } from 'lib/components/Icon';
-import { styled, T6, T7 } from 'lib/styling';
+import { styled, T6, T7, type Theme } from 'lib/styling';
 
 /** Styled parts of a file card, shared by view and edit mode. */
 
@@ -63,4 +64,15 @@ export const Caption = styled(T6)`
   display: block;
   padding: 0 0.5rem 0.5rem 2.5rem;
   overflow-wrap: anywhere;
+`;
+
+/** Where the editor has the caption. */
+export const captionBox = ({ theme }: { theme: Theme }) => css`
+  display: block;
+  box-sizing: border-box;
+  margin: 0 0.5rem 0.5rem 2rem;
+  padding: 0.375rem 0.5rem;
+  width: calc(100% - 2.5rem);
+  border-radius: 0.375rem;
+  background: ${theme.color.neutral[50]};
 `;
