@@ -63,10 +63,7 @@ const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 /** Loading axe takes longer than running it, so each document does it once. */
 const axeSource = `if (!('axe' in window)) {${readFileSync(axeScript, 'utf8')}}`;
 
-/**
- * Runs axe on the current screen. The `meta-viewport` rule is off because the page disables zoom:
- * it is also the phone app's screen.
- */
+/** Runs axe on the current screen. */
 export async function expectAccessible(page: Page) {
   expect(await accessibilityFaults(page)).toEqual([]);
 }
@@ -90,7 +87,8 @@ export async function accessibilityFaults(page: Page) {
   const { violations } = await new AxeBuilder({ page, axeSource })
     .setLegacyMode()
     .options({ resultTypes: ['violations'] })
-    .disableRules('meta-viewport')
+    // Only the phone app disables zoom.
+    .disableRules((await page.evaluate(() => 'deviceBridge' in window)) ? ['meta-viewport'] : [])
     .analyze();
   return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`);
 }

@@ -13,7 +13,14 @@ const hideSplashScreen = () => getBridge()?.splashScreen?.hide();
 function onDeviceReady() {
   console.log('Device is Ready');
   getBridge()?.updates?.notifyReady();
+  disableZoom();
   void lockOrientation();
+}
+
+/** Members expect an app to stand still under two fingers. Browsers zoom, as on any other page. */
+function disableZoom() {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
+  if (viewport) viewport.content += ',maximum-scale=1,user-scalable=0';
 }
 
 /** Locks Android phones to portrait. Tablets may rotate, and iOS handles this itself. */

@@ -11,7 +11,7 @@ export function GlobalStyle() {
   return <Global styles={(theme) => [page(theme, Boolean(dark)), controls, highContrast]} />;
 }
 
-const page = ({ color, font }: Theme, dark: boolean) => css`
+const page = ({ color, font, mediaBreakpoints }: Theme, dark: boolean) => css`
   html,
   body {
     margin: 0;
@@ -28,6 +28,11 @@ const page = ({ color, font }: Theme, dark: boolean) => css`
   }
   :focus-visible {
     outline: 2px solid var(--accent);
+  }
+  @media ${mediaBreakpoints.low} {
+    html {
+      --header-height: 2.5rem;
+    }
   }
   p {
     margin: 0;
@@ -58,6 +63,15 @@ const controls = css`
   }
   input[type='time']::-webkit-calendar-picker-indicator {
     opacity: 0;
+  }
+  /* A phone's browser zooms into a field with smaller text, and stays there. */
+  @media (pointer: coarse) {
+    input:not([type='checkbox'], [type='radio']),
+    textarea,
+    select,
+    [contenteditable='true'] {
+      font-size: max(1rem, 16px) !important;
+    }
   }
   .tooltip-popper {
     z-index: ${stackingLevels.tooltip} !important;

@@ -36,12 +36,13 @@ export interface Theme {
   };
   dimensions: typeof dimensions;
   shadow: typeof shadow;
-  mediaBreakpoints: { mobile: string; tablet: string };
+  /** `low` is a window in which bars must make room, as on a phone on its side or at 400 % zoom. */
+  mediaBreakpoints: { mobile: string; tablet: string; low: string };
   font: { family: string; style: string };
 }
 
 const dimensions = {
-  headerHeight: '3.375rem',
+  headerHeight: 'var(--header-height, 3.375rem)',
   lockedSidebarWidth: 320,
   unlockedSidebarWidth: 52,
   rightDrawerPost: 600,
@@ -90,7 +91,11 @@ export const defaultTheme: Theme = {
   },
   dimensions,
   shadow,
-  mediaBreakpoints: { mobile: '(max-width: 640px)', tablet: '(max-width: 1240px)' },
+  mediaBreakpoints: {
+    mobile: '(max-width: 640px)',
+    tablet: '(max-width: 1240px)',
+    low: '(max-height: 352px)',
+  },
   font: { family: "'Assistant', sans-serif", style: 'normal' },
 };
 

@@ -1,6 +1,7 @@
 import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
+import { KEEP_CLEAR } from '../ToastNotifications/keepClear';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
 
@@ -10,7 +11,7 @@ export function FloatingActionIndicator() {
   const onFocus = useReturnFocus(isActive);
   if (!isActive) return null;
   return (
-    <Row onFocus={onFocus}>
+    <Row onFocus={onFocus} {...KEEP_CLEAR}>
       <ModeLabel />
       <ActionButtons />
     </Row>

@@ -1,11 +1,16 @@
 import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader/VisibilityContext';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
 /** Floats copies of a list header's buttons while the header's own are out of view. */
 export function MakeFloatingActionWrapper({ children }: { children: ReactNode }) {
   const isNeeded = !useVisibilityContext()?.visible;
-  return <Corner isShown={isNeeded}>{isNeeded && children}</Corner>;
+  return (
+    <Corner isShown={isNeeded} {...KEEP_CLEAR}>
+      {isNeeded && children}
+    </Corner>
+  );
 }
 
 const Corner = styled('div', {
@@ -18,4 +23,7 @@ const Corner = styled('div', {
   display: flex;
   opacity: ${({ isShown }) => (isShown ? 1 : 0)};
   transition: opacity 0.3s ease;
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    display: none;
+  }
 `;

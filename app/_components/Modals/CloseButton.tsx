@@ -1,4 +1,5 @@
 import { faTimes } from '@fortawesome/free-solid-svg-icons';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
@@ -12,7 +13,7 @@ interface CloseButtonProps {
 export function CloseButton(props: CloseButtonProps) {
   const label = useTranslate({ id: 'close' });
   return (
-    <Cross type="button" aria-label={label} {...props}>
+    <Cross type="button" aria-label={label} {...KEEP_CLEAR} {...props}>
       <Icon icon={faTimes} size={2} />
     </Cross>
   );

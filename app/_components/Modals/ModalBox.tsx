@@ -43,6 +43,9 @@ export const Box = styled.div<BoxProps>`
   outline: none;
   background: ${({ theme, secondary }) =>
     secondary ? theme.color.neutral[50] : theme.color.white};
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    margin-block: 0.5rem;
+  }
   ${({ isDark }) => isDark && css`border: 2px solid #ffffff;`}
   ${enterAndExit}
 `;

@@ -45,10 +45,12 @@ const Hint = () => (
   </>
 );
 
+/** `clip`, because bars inside stick to the scrolling area around this one. */
 const Area = styled.div`
   position: relative;
+  display: flow-root;
   height: 100%;
-  overflow: hidden;
+  overflow: clip;
   overscroll-behavior-y: contain;
 `;
 
@@ -63,6 +65,7 @@ const Gap = styled.div`
 `;
 
 const Content = styled.div`
+  display: flow-root;
   height: 100%;
-  overflow: hidden auto;
+  overflow: clip;
 `;

@@ -2,6 +2,7 @@ import type { RouteTabProps } from 'app/_components/Tabs/RouteTab';
 import { RoutedTabContext } from 'app/_helpers/unsavedWork/places';
 import { styled, type Theme } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { DOCKED_BAR_HEIGHT } from '../DockedBar';
 import { PullToRefetch } from '../PullToRefetch/PullToRefetch';
 import { RouteTab } from '../Tabs/RouteTab';
 import { TabContextProvider } from '../Tabs/TabContext';
@@ -9,6 +10,7 @@ import { Tabs } from '../Tabs/Tabs';
 import { useScrollContext, withScrollContextProvider } from './ScrollContext';
 import { ScrollTabPanel } from './ScrollTabPanel';
 import { useHeaderHeight } from './useHeaderHeight';
+import { useVisibilityContext } from './VisibilityContext';
 
 interface TabEntry extends Pick<RouteTabProps, 'id' | 'label' | 'badgeText' | 'route' | 'onClick'> {
   disabled?: boolean;
@@ -53,22 +55,25 @@ function TabHeader({
   keepsTabs,
   ...appearance
 }: ScrollAdjustableTabHeaderProps) {
-  const { panel, setIsScrolling, reload } = useScrollContext();
+  const { panel, setIsScrolling, isScrollAtTop, reload } = useScrollContext();
   const { header, height } = useHeaderHeight<HTMLDivElement>();
+  const hasFloatingButtons = useVisibilityContext() !== undefined;
   return (
     <TabContextProvider defaultSelected={defaultSelected}>
       <Frame {...appearance}>
         <Header ref={header} {...appearance}>
           {headerComponent ?? <div />}
           {tabs && !hideTabs && (
-            <Tabs
-              variant={hasManyTabs ? 'scrollable' : 'fullWidth'}
-              textColor={appearance.secondary ? 'secondary' : 'primary'}
-            >
-              {tabs.map(({ component: _, ...tab }) => (
-                <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
-              ))}
-            </Tabs>
+            <Fold isFolded={!isScrollAtTop}>
+              <Tabs
+                variant={hasManyTabs ? 'scrollable' : 'fullWidth'}
+                textColor={appearance.secondary ? 'secondary' : 'primary'}
+              >
+                {tabs.map(({ component: _, ...tab }) => (
+                  <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
+                ))}
+              </Tabs>
+            </Fold>
           )}
         </Header>
         <PullToRefetch isPullable={Boolean(reload)} onRefresh={reload ?? nothingToLoad}>
@@ -86,6 +91,7 @@ function TabHeader({
                   </ScrollTabPanel>
                 ))
               : contentComponent}
+            {hasFloatingButtons && <SpaceBelowButtons />}
           </Panel>
         </PullToRefetch>
       </Frame>
@@ -118,9 +124,23 @@ const Header = styled('div', withoutAppearance)<Appearance>`
   ${headerStyle}
 `;
 
+/** In a low window the tabs give way to what is being read. */
+const Fold = styled('div', { shouldForwardProp: (name) => name !== 'isFolded' })<{
+  isFolded: boolean;
+}>`
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    display: ${({ isFolded }) => (isFolded ? 'none' : 'block')};
+  }
+`;
+
+/** Lets the end of the list be scrolled clear of the buttons that float over it. */
+const SpaceBelowButtons = styled.div`
+  height: ${DOCKED_BAR_HEIGHT};
+`;
+
 /** The scroll padding keeps a focused control clear of the floating buttons. */
 const Panel = styled.div`
   overflow: hidden auto;
-  scroll-padding-bottom: 3.5rem;
+  scroll-padding-bottom: ${DOCKED_BAR_HEIGHT};
   transition: height 0.05s linear;
 `;

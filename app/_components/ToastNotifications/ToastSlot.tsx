@@ -3,37 +3,26 @@ import { announced } from 'app/_helpers/announce';
 import { styled } from 'lib/styling';
 import { memo } from 'react';
 import { DefaultToast } from './DefaultToast';
+import { keepControlsClear } from './keepClear';
 import { InToastRegion } from './ToastRegion';
 import type { Toast, ToastAnchor } from './toastQueue';
 import { useToastTimers } from './useToastTimers';
-
-const GAP = 8;
-
-/**
- * For a toast at the bottom: if it would cover the focused control, such as a chat's input on a
- * phone, its column moves above that.
- */
-function raiseAboveFocus(toast: HTMLElement | null) {
-  const column = toast?.parentElement;
-  const control = document.activeElement?.getBoundingClientRect();
-  if (!column || !control) return;
-  if (column.childElementCount === 1) column.style.bottom = '';
-  const { top } = column.getBoundingClientRect();
-  const { left, right } = toast.getBoundingClientRect();
-  const isCovered = control.bottom > top && control.right > left && control.left < right;
-  // Something taller, such as the whole page, leaves no space above it.
-  const isLow = control.top > window.innerHeight / 2;
-  if (isCovered && isLow) column.style.bottom = `${window.innerHeight - control.top + GAP}px`;
-}
 
 /** Errors have the role of an alert, which is read out by itself. */
 const say = (toast: HTMLElement | null) =>
   toast?.querySelector('[role=alert]') ? undefined : announced(toast);
 
-function sayAboveFocus(toast: HTMLElement | null) {
-  raiseAboveFocus(toast);
-  say(toast);
-}
+/** What happens once a toast is on screen, by its edge of the window. */
+const onShownAt = {
+  top(toast: HTMLElement | null) {
+    keepControlsClear(toast, 'top');
+    return say(toast);
+  },
+  bottom(toast: HTMLElement | null) {
+    keepControlsClear(toast, 'bottom');
+    return say(toast);
+  },
+};
 
 const TOP_CENTER: ToastAnchor = { vertical: 'top', horizontal: 'center' };
 const MOTION = { enter: 225, exit: 195 };
@@ -56,7 +45,7 @@ export const ToastSlot = memo(function ToastSlot({
   const { key, message, content, leaving } = toast;
   const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
   const timers = useToastTimers(toast, transitionDuration.exit, onTimedOut, onGone);
-  const onShown = anchorOrigin.vertical === 'bottom' ? sayAboveFocus : say;
+  const onShown = onShownAt[anchorOrigin.vertical];
   return (
     <InToastRegion anchor={anchorOrigin}>
       <Slot

@@ -5,7 +5,7 @@ import { DefaultToast } from './DefaultToast';
 import { ToastVariant } from './ToastBox';
 import { useSnackbar } from './useSnackbar';
 
-/** Shows errors as toasts, by default at the bottom, where they cover the floating action bar. */
+/** Shows errors as toasts, by default at the bottom. */
 export function useErrorSnackbar() {
   const { enqueueSnackbar } = useSnackbar();
   const errorText = useErrorText();

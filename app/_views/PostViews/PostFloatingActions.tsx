@@ -1,3 +1,4 @@
+import { DockedBar } from 'app/_components/DockedBar';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { lazyOptional } from 'app/_helpers/lazy';
@@ -15,22 +16,17 @@ export function PostFloatingActions() {
   if (visible && !wasVisible) setWasVisible(true);
   if (!saved || saved.archived || mode !== PostMode.view) return null;
   return (
-    <Corner inert={!visible}>
+    <Bar inert={!visible}>
       <Suspense>{wasVisible && <FloatingButtons post={saved} />}</Suspense>
-    </Corner>
+    </Bar>
   );
 }
 
-const Corner = styled.div`
-  position: sticky;
-  bottom: 1rem;
-  z-index: 2;
-  display: flex;
+const Bar = styled(DockedBar)`
   justify-content: flex-end;
-  gap: 0.5rem;
-  margin: 1rem 0.75rem 0 auto;
-  width: fit-content;
+  padding: 0.5rem 0.75rem;
   height: 2.5rem;
+  background: ${({ theme }) => theme.color.neutral[200]};
   transition:
     opacity 0.3s,
     visibility 0.3s;

@@ -67,7 +67,7 @@ function UnlessGone({ isGone, children }: { isGone: boolean; children: ReactNode
 const Page = styled.div`
   margin: 0 auto;
   padding-bottom: 10rem;
-  min-width: 20rem;
+  min-width: min(20rem, 100%);
   max-width: 50rem;
   user-select: text;
 `;

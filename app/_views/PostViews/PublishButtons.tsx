@@ -1,3 +1,4 @@
+import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
@@ -99,9 +100,8 @@ function useFlushFirstChange(isUntouched: boolean) {
   }, [isUntouched, inputs]);
 }
 
-const Bar = styled.div`
-  display: flex;
+const Bar = styled(DockedBar)`
   flex-direction: column;
-  gap: 0.5rem;
-  margin-top: 0.75rem;
+  margin-top: 0.25rem;
+  padding: 0.5rem 0;
 `;

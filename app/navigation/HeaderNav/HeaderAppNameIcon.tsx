@@ -55,7 +55,7 @@ const Row = styled.div`
 const LogoLink = styled(Link)`
   display: flex;
   min-width: 2.8125rem;
-  height: 2.8125rem;
+  height: min(2.8125rem, ${({ theme }) => theme.dimensions.headerHeight});
   border-radius: 0.375rem;
   color: inherit;
 
@@ -66,7 +66,7 @@ const LogoLink = styled(Link)`
 
 const Logo = styled.img`
   max-width: 40vw;
-  max-height: 2.8125rem;
+  max-height: 100%;
   object-fit: contain;
 `;
 

@@ -1,5 +1,6 @@
 import { faMagnifyingGlass, faPlus, faUserPlus } from '@fortawesome/free-solid-svg-icons';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { lazyOptional } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
 import { RightDrawerTypeMap } from 'app/navigation/RightDrawer/rightDrawerTypeMap';
@@ -41,7 +42,7 @@ export function RightGroup() {
   const searchText = useTranslate({ id: 'search' });
   const goHome = useTranslate({ id: 'go_home' });
   return (
-    <Group>
+    <Group {...KEEP_CLEAR}>
       <HeaderProfileIcon />
       {isShown['#invitePplButton'] && (
         <HeaderButton
@@ -112,7 +113,7 @@ const LogoLink = styled(Link)`
   overflow: hidden;
   contain: layout paint;
   max-width: 30vw;
-  height: 2.8125rem;
+  height: min(2.8125rem, ${({ theme }) => theme.dimensions.headerHeight});
   color: inherit;
 
   img {

@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useLayoutEffect, useRef } from 'react';
@@ -120,6 +121,7 @@ const Details = styled(
         ${slide}
         padding: 0.5rem 0.5rem 0;
         overflow: hidden auto;
+        scroll-padding-bottom: ${DOCKED_BAR_HEIGHT};
         box-shadow: ${theme.shadow.light};
         text-align: left;
       `
@@ -131,6 +133,7 @@ const Details = styled(
         padding: 0.5rem;
         overflow-y: auto;
         outline: none;
+        scroll-padding-bottom: ${DOCKED_BAR_HEIGHT};
         background: ${theme.color.neutral[200]};
       `,
 );

@@ -1,3 +1,4 @@
+import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history } from 'app/_helpers/history';
@@ -6,6 +7,7 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
+import { styled } from 'lib/styling';
 import { type ReactNode, useState } from 'react';
 import { type Published, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
 
@@ -36,7 +38,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
   }
 
   return (
-    <>
+    <Bar>
       {loading && <SavingToast message={message} />}
       {isTooEarly && (
         <FullWidthBanner>
@@ -47,6 +49,12 @@ export function PublishAction({ destination, children }: PublishActionProps) {
         if (hasPendingFileUploads) setTooEarly(true);
         else void publishPostWithinContext(onPublished);
       })}
-    </>
+    </Bar>
   );
 }
+
+const Bar = styled(DockedBar)`
+  flex-direction: column;
+  padding: 0.5rem 0;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;

@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { isMobileDevice } from 'lib/device';
@@ -25,7 +26,7 @@ export function ChatFooterContent() {
     [setFooterHeight],
   );
   return (
-    <Panel ref={reportHeight}>
+    <Panel ref={reportHeight} {...KEEP_CLEAR}>
       <InputRow>
         <ChatTextInput showAttachmentButton />
         {!isMobile && <SendButton />}
@@ -78,10 +79,18 @@ const Panel = styled.div`
   border-top: 1px solid ${neutral(200)};
   background: ${white};
   box-shadow: ${({ theme }) => theme.shadow.darkUpward};
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    display: flex;
+    align-items: flex-end;
+    gap: 0.5rem;
+    padding-block: 0.25rem;
+  }
 `;
 
 const InputRow = styled.div`
   display: flex;
+  flex: 1;
+  min-width: 0;
   align-items: flex-end;
   gap: 0.5rem;
 `;
@@ -94,6 +103,12 @@ const StatusRow = styled.div`
   color: ${neutral(500)};
   font-size: 0.75rem;
   line-height: 1rem;
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    margin: 0;
+    > :not(button) {
+      display: none;
+    }
+  }
 `;
 
 const fadeIn = keyframes`from { opacity: 0; }`;

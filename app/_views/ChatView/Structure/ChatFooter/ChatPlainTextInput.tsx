@@ -85,6 +85,9 @@ const Area = styled.textarea<{ startHeight: number }>`
   font: 1rem / 1.25rem ${({ theme }) => theme.font.family};
   resize: none;
   transition: height 0.2s;
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    height: 1.25rem;
+  }
 
   &::placeholder {
     color: ${neutral(500)};

@@ -39,7 +39,7 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
   const Input = input.formatMode ? ChatFormatTextInput : ChatPlainTextInput;
   return (
     <Row ref={row}>
-      <div>
+      <Buttons>
         {showAttachmentButton && <AttachmentButton />}
         <IconButton
           icon={faPenToSquare}
@@ -47,11 +47,18 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
           isPrimary={input.formatMode}
           onClick={toggleFormat}
         />
-      </div>
+      </Buttons>
       <Input takesFocus={takesFocus} />
     </Row>
   );
 }
+
+const Buttons = styled.div`
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    display: flex;
+    align-self: end;
+  }
+`;
 
 const Row = styled.div`
   display: grid;

@@ -77,6 +77,9 @@ const Bar = styled.div`
   border-bottom: 1px solid ${neutral(200)};
   background: ${white};
   box-shadow: ${({ theme }) => theme.shadow.light};
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    zoom: 0.75;
+  }
 `;
 
 /** On a phone its two lines fit the bar, beside the retry button. */

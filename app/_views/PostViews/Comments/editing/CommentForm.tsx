@@ -13,6 +13,7 @@ import {
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
@@ -141,7 +142,7 @@ function Fields({
         onRemoveFile={files.onRemoveFile}
       />
       {isBlocked && <FullWidthBanner>{translate('pending_comment_uploads_error')}</FullWidthBanner>}
-      <Actions>
+      <Actions {...KEEP_CLEAR}>
         <NotifyRoomCheckbox />
         <Buttons>
           {dismiss && <Button tertiary width="auto" text={dismiss.text} onClick={leave} />}

@@ -1,0 +1,26 @@
+import { styled } from 'lib/styling';
+import type { ComponentProps } from 'react';
+import { KEEP_CLEAR } from './ToastNotifications/keepClear';
+
+/** The height of a bar with one row of buttons, for the scroll padding of what it stands in. */
+export const DOCKED_BAR_HEIGHT = '3.5rem';
+
+/**
+ * A row of buttons that stays in view at the lower end of a scrolling area. It is opaque and as wide
+ * as the area, so that it never lies over a part of a control: what it hides can be scrolled up. In
+ * a very low window it stays at the end of the content.
+ */
+export const DockedBar = (props: ComponentProps<'div'>) => <Bar {...KEEP_CLEAR} {...props} />;
+
+const Bar = styled.div`
+  position: sticky;
+  bottom: 0;
+  z-index: 2;
+  display: flex;
+  gap: 0.5rem;
+  padding: 0.5rem;
+  background: ${({ theme }) => theme.color.white};
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    position: static;
+  }
+`;
