@@ -62,3 +62,26 @@ for (const app of ['browser', 'phone app']) {
     await expect(posts.nth(1)).toBeInViewport();
   });
 }
+
+test('a failure leaves the button to send free, and a low window room for messages', async ({
+  page,
+  platform,
+}) => {
+  const roomId = platform.control.colleague('jun').chatId('Saturday market');
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  const send = page.getByRole('button', { name: 'Send message' });
+  await page.getByRole('textbox').fill('Hello');
+  platform.control.fail('SubscribeRoomToNotifications');
+  platform.control.fail('UnsubscribeRoomToNotifications');
+  await page.getByRole('button', { name: 'Follow' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await send.click({ trial: true });
+
+  // A desktop window at 400 % zoom.
+  await page.setViewportSize({ width: 320, height: 256 });
+  await expect
+    .poll(async () => (await page.getByRole('log').boundingBox())?.height)
+    .toBeGreaterThan(110);
+  await send.click();
+  await expect(page.getByRole('log').getByText('Hello')).toBeInViewport();
+});
