@@ -64,7 +64,7 @@ test('a learner finishes a course, and the administrator sees it', async ({ page
   await search.fill('new here');
   await expect(courseRows(page)).toHaveCount(1);
   await expect(courseRows(page)).toContainText('3 of 4 lessons');
-  await courseRows(page).press('Enter');
+  await courseRows(page).getByRole('link').press('Enter');
   await page.getByText('Your first pot').click();
   const course = page.getByTitle('scormIframe').contentFrame();
   await course.getByRole('button', { name: 'Finish the course' }).click();

@@ -36,8 +36,7 @@ export function GroupCard({
   const title = `${name} (ID:${id})`;
   const kind = type && typeMap[type];
   return (
-    // The title button is the tab stop; its clicks bubble to the row and the card.
-    <ListItem border clickable={clickable} tabIndex={undefined}>
+    <ListItem border clickable={clickable}>
       <Row onClick={() => onClick?.(id)} style={{ cursor: onClick && 'pointer' }}>
         <Summary>
           <GroupLine icon={faUsers}>

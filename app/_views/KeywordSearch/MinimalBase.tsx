@@ -32,7 +32,7 @@ export function MinimalBase(props: MinimalBaseProps) {
   };
   const parts = splitAtKeyword(title ?? '', keyword);
   return (
-    <ListItem clickable boxShadow={false} selected={selected} onClick={open} tabIndex={undefined}>
+    <ListItem clickable boxShadow={false} selected={selected} onClick={open}>
       <Row>
         <Tile>{avatar}</Tile>
         <Lines>

@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 import { styled } from 'lib/styling';
-import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react';
+import type { ComponentProps, MouseEvent } from 'react';
 import { useSplitPaneActions } from './SplitPaneContext';
 
 interface CardStyleProps {
@@ -14,14 +14,10 @@ interface ListItemProps extends CardStyleProps, Omit<ComponentProps<'div'>, 'onC
   onClick?: (event: MouseEvent<HTMLDivElement>) => void;
 }
 
-/** Enter and Space click the card, unless focus is on a control inside it. */
-const clickOnKeyDown = (event: KeyboardEvent<HTMLDivElement>) => {
-  if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return;
-  event.preventDefault();
-  event.currentTarget.click();
-};
-
-/** The card of one list entry; a clickable one opens the details. */
+/**
+ * The card of one list entry; a clickable one opens the details. It is no control itself: for the
+ * keyboard and for screen readers, it needs a `RowTitle` inside, whose clicks bubble to it.
+ */
 export function ListItem({
   clickable = false,
   onClick,
@@ -36,14 +32,13 @@ export function ListItem({
     const isByKey = event.detail === 0;
     if (isByKey) focusDetails();
   };
-  const control = clickable && { tabIndex: 0, onClick: open, onKeyDown: clickOnKeyDown };
   return (
     <Spaced>
       <Card
         aria-current={rest.selected}
         boxShadow={boxShadow}
         clickable={clickable}
-        {...control}
+        onClick={clickable ? open : undefined}
         {...rest}
       >
         {children}

@@ -31,7 +31,11 @@ test('one slide is interactive at a time; taps and arrow keys outside fields swi
     <SplitPaneContextProvider showDetails={false}>
       <Panes
         isMobile
-        listComponent={<ListItem clickable>Entry</ListItem>}
+        listComponent={
+          <ListItem clickable>
+            <button type="button">Entry</button>
+          </ListItem>
+        }
         detailsComponent={<Details />}
       />
     </SplitPaneContextProvider>,
@@ -41,7 +45,7 @@ test('one slide is interactive at a time; taps and arrow keys outside fields swi
   expect([isInteractive(entry), isInteractive(field)]).toEqual([true, false]);
 
   entry.focus();
-  fireEvent.keyDown(entry, { key: 'Enter' });
+  fireEvent.click(entry);
   expect([isInteractive(entry), isInteractive(field)]).toEqual([false, true]);
   expect(isInteractive(document.activeElement as HTMLElement)).toBe(true);
   fireEvent.keyDown(field, { key: 'ArrowLeft' });

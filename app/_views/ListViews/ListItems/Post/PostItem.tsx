@@ -39,8 +39,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
     closeModal();
   };
   return (
-    // No tab stop on the card: the title link inside receives focus.
-    <ListItem clickable={clickable} selected={selected} onClick={open} tabIndex={undefined}>
+    <ListItem clickable={clickable} selected={selected} onClick={open}>
       <PostRow
         {...post}
         read={post.read || Boolean(readPosts?.isPostRead(id))}

@@ -25,7 +25,7 @@ export function PostItemAlt(post: CompactPost) {
     closeModal();
   };
   return (
-    <ListItem clickable onClick={open} tabIndex={undefined}>
+    <ListItem clickable onClick={open}>
       <PostBase
         read
         clickable

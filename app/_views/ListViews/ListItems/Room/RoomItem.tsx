@@ -35,7 +35,7 @@ export function RoomItem({
     closeModal();
   };
   return (
-    <ListItem clickable={Boolean(href)} onClick={open} tabIndex={undefined}>
+    <ListItem clickable={Boolean(href)} onClick={open}>
       <PostBase
         read
         title={name}

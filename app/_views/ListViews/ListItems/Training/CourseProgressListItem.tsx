@@ -3,8 +3,11 @@ import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { history } from 'app/_helpers/history';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { routes } from 'app/navigation/routes';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
+import { generatePath } from 'react-router-dom';
 import { CoverBox } from '../Base/CoverBox';
+import { RowTitle } from '../Base/RowTitle';
 import { ProgressCard, type WithFooter } from './ProgressCard';
 
 interface CourseProgressListItemProps extends WithFooter {
@@ -31,12 +34,13 @@ export function CourseProgressListItem({
   ...footer
 }: CourseProgressListItemProps) {
   const { translate } = useTranslation();
+  const href = generatePath(routes.room, { roomId: String(course.id) });
   return (
     <ListItem
       border={border}
       clickable={clickable}
       title={translate('view_lessons')}
-      onClick={() => history.push(`/rooms/${course.id}`)}
+      onClick={() => history.push(href)}
     >
       <ProgressCard
         picture={
@@ -49,7 +53,11 @@ export function CourseProgressListItem({
             />
           </CoverBox>
         }
-        name={course.name}
+        name={
+          <RowTitle href={href} clickable={clickable}>
+            {course.name}
+          </RowTitle>
+        }
         progress={{
           labelId,
           total: numberAt(course, totalKey),

@@ -45,14 +45,7 @@ export const UserItem = memo(function UserItem({
   };
   const Avatar = showOnlinePresence ? LiveProfileIcon : UserAvatar;
   return (
-    // No tab stop on the card: the title link inside receives focus.
-    <ListItem
-      data-member-row
-      clickable={clickable}
-      selected={selected}
-      onClick={open}
-      tabIndex={undefined}
-    >
+    <ListItem data-member-row clickable={clickable} selected={selected} onClick={open}>
       <UserBase
         userAvatar={<Avatar user={user} size={AVATAR_SIZE} />}
         sectionLabel={sectionLabel}

@@ -38,8 +38,7 @@ export const NotificationItem = memo((notification: NotificationRecord) => {
     void push(href);
   };
   return (
-    // No tab stop on the card: the title link inside receives focus.
-    <ListItem clickable selected={selected} onClick={open} tabIndex={undefined}>
+    <ListItem clickable selected={selected} onClick={open}>
       <PostBase
         cover={
           <Cover coverUrl={thumbnailUrl} type={CoverIconType.discussion} selected={selected} />
