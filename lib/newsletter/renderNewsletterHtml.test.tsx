@@ -45,7 +45,7 @@ test.each([
     'see https://b.example/x',
     'see <a href="https://b.example/x"><span>https://b.example/x</span></a>',
   ],
-  ['an inline image', '<img src="INLINE_IMAGE:4">', '<img alt="" src="/4.png">'],
+  ['an inline image', '<img src="INLINE_IMAGE:4">', '<img alt="a.png" src="/4.png">'],
   ['code', '<pre><code>a\n\nb</code></pre>', '<pre><code>a\n\nb</code></pre>'],
   ['line breaks', 'a\nb', 'a<br>b'],
   [

@@ -138,6 +138,7 @@ export const de: OwnPhrases = {
   value_missing: 'Bitte fülle dieses Feld aus.',
   video_not_playable: 'Dieses Video lässt sich hier nicht abspielen.',
   view_image: 'Bild ansehen',
+  view_image_named: 'Bild ansehen: %{name}',
 
   // Signing in
   account_not_registered: 'Diese Personalnummer oder E-Mail-Adresse ist nicht registriert.',
@@ -1156,9 +1157,11 @@ export const de: OwnPhrases = {
   skip_to_content: 'Zum Inhalt springen',
   sort_cancelled: '%{name} wurde nicht verschoben.',
   sort_dropped: '%{name} an Position %{position} von %{total} abgelegt.',
+  sort_earlier: '%{name} weiter nach vorn',
   sort_instructions:
     'Zum Umsortieren die Leertaste drücken, mit den Pfeiltasten verschieben und erneut die Leertaste drücken. Escape bricht ab.',
   sort_item: 'verschiebbar',
+  sort_later: '%{name} weiter nach hinten',
   sort_moved: '%{name} ist jetzt an Position %{position} von %{total}.',
   sort_picked_up: '%{name} an Position %{position} von %{total} aufgenommen.',
   suppression_email_id: 'E-Mail-ID',

@@ -138,6 +138,7 @@ export const en = {
   value_missing: 'Please fill in this field.',
   video_not_playable: 'This video can’t be played here.',
   view_image: 'View image',
+  view_image_named: 'View image: %{name}',
 
   // Signing in
   account_not_registered: 'Employee ID or Email not registered.',
@@ -1159,9 +1160,11 @@ export const en = {
   skip_to_content: 'Skip to the content',
   sort_cancelled: '%{name} was not moved.',
   sort_dropped: '%{name} dropped at position %{position} of %{total}.',
+  sort_earlier: 'Move %{name} towards the start',
   sort_instructions:
     'To reorder, press Space, move with the arrow keys, and press Space again. Escape cancels.',
   sort_item: 'draggable',
+  sort_later: 'Move %{name} towards the end',
   sort_moved: '%{name} is now at position %{position} of %{total}.',
   sort_picked_up: '%{name} picked up at position %{position} of %{total}.',
   suppression_email_id: 'Email Id',

@@ -123,6 +123,17 @@ test.each([
   expect({ src: image?.getAttribute('src'), width, height, aspectRatio }).toEqual(expected);
 });
 
+test.each([
+  ['alt="Tea"', { note: 'Kettle' }, 'Tea'],
+  ['', { note: 'Kettle' }, 'Kettle'],
+  ['alt=""', { name: 'kettle.png' }, 'kettle.png'],
+  ['alt=""', { name: '0b9c2f4e-77' }, ''],
+])('an image is described by its author, its caption or its file: %s %o', (alt, file, expected) => {
+  const html = `<img src="INLINE_IMAGE:42" ${alt}>`;
+  const { container } = renderContent(html, { inlineAttachments: [{ ...FILE, ...file }] });
+  expect(container.querySelector('img')?.alt).toBe(expected);
+});
+
 test('cached content picks up a changed image URL', () => {
   const sources = ['/42.png', '/renewed.png'].map((url) =>
     renderContent('<img src="INLINE_IMAGE:42">', { inlineAttachments: [{ ...FILE, url }] })

@@ -16,6 +16,7 @@ import {
 import { jsxs } from 'react/jsx-runtime';
 import { ColoredElement } from './ColoredElement';
 import { ContentLink } from './ContentLink';
+import { describeImage } from './describeImage';
 import { filterHTML } from './filterHTML';
 import { findLinks } from './findLinks';
 import { type InlineAttachment, imageSize, resolveInlineImage } from './resolveInlineImage';
@@ -144,7 +145,12 @@ const parsed = new Map<string, ParsedHTML>();
  * into an LRU cache and must not depend on where they are rendered.
  */
 export function parseContent(html: string, attachments?: Attachments, mode?: LinkMode): ParsedHTML {
-  const files = attachments?.map((file) => [file.id, file.url, imageSize(file)]);
+  const files = attachments?.map((file) => [
+    file.id,
+    file.url,
+    imageSize(file),
+    describeImage(file),
+  ]);
   const key = JSON.stringify([mode, files, html]);
   const known = parsed.get(key) ?? readHTML(html, attachments, mode);
   // Re-insert the entry, so that the map's first key is always the least recently used.

@@ -1,10 +1,11 @@
 import { attributesToProps } from 'html-react-parser';
 import type { ComponentProps } from 'react';
+import { describeImage, type PictureFile } from './describeImage';
 import { InlineImage } from './InlineImage';
 import { withAspectRatio } from './withAspectRatio';
 
 /** A file of the post or comment that the text belongs to. */
-export interface InlineAttachment {
+export interface InlineAttachment extends PictureFile {
   id: number;
   url: string;
   /** For images: `width` and `height` in pixels. */
@@ -47,6 +48,11 @@ export function resolveInlineImage(
   const id = Number.parseInt(src.slice(src.lastIndexOf(':') + 1), 10);
   const attachment = attachments?.find((one) => one.id === id);
   const size = attachment && imageSize(attachment);
-  const image = { ...attributesToProps(attributes), src: attachment?.url };
+  const image = {
+    ...attributesToProps(attributes),
+    src: attachment?.url,
+    // The author's own text, if there is any.
+    alt: attributes.alt || describeImage(attachment ?? {}),
+  };
   return <InlineImage {...withAspectRatio(size ? sized(image, size) : image)} />;
 }

@@ -8,6 +8,8 @@ const MAX_HEIGHT = 400;
 
 interface ImagePreloaderProps {
   src: string;
+  /** For screen readers. */
+  description?: string;
   /** The image's height in pixels; it renders at most 400 high. */
   height?: number | null;
   /** With both dimensions, the box reserves the image's aspect ratio before it loads. */
@@ -31,6 +33,7 @@ export function imageBox({
 /** An image that fades in once it has loaded. */
 export function ImagePreloader({
   src,
+  description = '',
   height,
   width,
   duration = '300ms',
@@ -39,7 +42,11 @@ export function ImagePreloader({
 }: ImagePreloaderProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [failedSrc, setFailedSrc] = useState<string>();
-  const label = useTranslate({ id: 'view_image' });
+  const label = useTranslate(
+    description
+      ? { id: 'view_image_named', extraProps: { name: description } }
+      : { id: 'view_image' },
+  );
   if (src === failedSrc) {
     return (
       <Missing style={imageBox({ width, height })}>
@@ -58,7 +65,7 @@ export function ImagePreloader({
       {!isLoaded && <Spinner size={60} />}
       <img
         src={src}
-        alt=""
+        alt={description}
         onLoad={() => setIsLoaded(true)}
         onError={() => setFailedSrc(src)}
         style={{ opacity: isLoaded ? 1 : 0, transition: `opacity ${duration} ${ease}` }}

@@ -1,4 +1,5 @@
 import type { Editor } from './createEditor';
+import { imageNames } from './imageNames';
 import { edit } from './selection';
 
 export const isImageFile = ({ type }: File) => type.startsWith('image/');
@@ -22,8 +23,11 @@ export function insertImages(editor: Editor, urls: string[]) {
 }
 
 /** The blob URLs are never revoked: the caller uploads from them, and undo can bring them back. */
-export const insertImageFiles = (editor: Editor, files: File[]) =>
-  insertImages(
+export function insertImageFiles(editor: Editor, files: File[]) {
+  const images = insertImages(
     editor,
     files.map((file) => URL.createObjectURL(file)),
   );
+  for (const [index, image] of images.entries()) imageNames.set(image, files[index]?.name ?? '');
+  return images;
+}

@@ -4,17 +4,19 @@ import { useState } from 'react';
 
 export interface ImagePreviewProps {
   src: string;
+  /** For screen readers. */
+  description?: string;
 }
 
 /** An image, as large as the window allows. */
-export default function ImagePreviewModalBody({ src }: ImagePreviewProps) {
+export default function ImagePreviewModalBody({ src, description = '' }: ImagePreviewProps) {
   const [isMissing, setIsMissing] = useState(false);
   return (
     <Space>
       {isMissing ? (
         <MissingImage />
       ) : (
-        <PreviewImage src={src} alt="" onError={() => setIsMissing(true)} />
+        <PreviewImage src={src} alt={description} onError={() => setIsMissing(true)} />
       )}
     </Space>
   );

@@ -1,3 +1,4 @@
+import { imageNames } from 'app/_components/FormElements/PenwickEditor/imageNames';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
@@ -88,14 +89,16 @@ export function useInlineImages(options: InlineImagesOptions) {
       change(replaceImages(liveModel.current, blobUrl, null));
     }
 
-    async function add({ src: blobUrl }: HTMLImageElement) {
+    async function add(element: HTMLImageElement) {
+      const blobUrl = element.src;
       const isKnown = liveImages.current.some((image) => image.blobUrl === blobUrl);
       if (isKnown || !blobUrl.startsWith('blob:')) return;
       const image = { id: blobUrl.slice(blobUrl.lastIndexOf('/') + 1), blobUrl };
       setImages([...liveImages.current, image]);
       try {
         const data = await (await fetch(blobUrl)).blob();
-        update(image.id, { file: new File([data], image.id, { type: data.type }) });
+        const name = imageNames.get(element) || image.id;
+        update(image.id, { file: new File([data], name, { type: data.type }) });
       } catch {
         cancel(image);
         latest.current.onUnreadableImage();

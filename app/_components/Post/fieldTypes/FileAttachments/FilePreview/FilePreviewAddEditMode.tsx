@@ -59,6 +59,8 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode(
             <Preview className="preview">
               <ImagePreview
                 src={imageUrl}
+                name={name}
+                note={note}
                 width={Number(details.width) || undefined}
                 height={Number(details.height) || undefined}
               />

@@ -50,6 +50,8 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
           <div className="preview">
             <ImagePreview
               src={imageUrl}
+              name={saved.name}
+              note={saved.note}
               width={Number(details.width) || undefined}
               height={Number(details.height) || undefined}
             />

@@ -6,12 +6,13 @@ import type { ChatAtom } from 'app/vantor/hooks/chat/ChatMessage';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T7 } from 'lib/styling';
 
-export function AtomImageTemplate({ atom: { url, width, height } }: { atom: ChatAtom }) {
+export function AtomImageTemplate({ atom: { url, name, width, height } }: { atom: ChatAtom }) {
   if (!url) return null;
   return (
     <Frame>
       <ImagePreloader
         src={url}
+        description={name}
         width={width}
         height={height}
         onClick={() => openExternalLink(url)}
