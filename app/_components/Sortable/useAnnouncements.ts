@@ -3,7 +3,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 
-/** What screen readers say during a drag. The callbacks always read the latest order. */
+/** What screen readers say as items move. The callbacks always read the latest order. */
 export function useAnnouncements(labels: [id: number | string, label: string][]) {
   const { translate } = useTranslation();
   const latest = useLatest(labels);
@@ -17,7 +17,7 @@ export function useAnnouncements(labels: [id: number | string, label: string][])
     });
   };
 
-  return {
+  const duringDrag = {
     screenReaderInstructions: { draggable: translate('sort_instructions') },
     announcements: {
       dragstart: ({ operation }: DragStartEvent) => say('sort_picked_up', operation.source),
@@ -27,4 +27,5 @@ export function useAnnouncements(labels: [id: number | string, label: string][])
         say(canceled ? 'sort_cancelled' : 'sort_dropped', operation.source),
     },
   };
+  return { say, duringDrag };
 }
