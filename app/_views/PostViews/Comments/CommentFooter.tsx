@@ -52,11 +52,13 @@ function CommentViewsWidget() {
 
 function CommentLikesWidget() {
   const { id, likedByMe, totalLikes } = useCommentContext().saved;
+  const { roomId } = useCommentedPost();
   const { likeComment, loading: isLiking } = useLikeComment({ id });
   const { unlikeComment, loading: isUnliking } = useUnlikeComment({ id });
   return (
     <LikesWidget
       id={id}
+      roomId={roomId}
       useLikesHook={useCommentLikes}
       likedByMe={likedByMe}
       totalLikes={totalLikes}

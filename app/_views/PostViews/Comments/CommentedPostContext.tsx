@@ -2,10 +2,18 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { createContext, type ReactNode, use, useMemo } from 'react';
 
-const CommentedPostContext = createContext({
+interface CommentedPost {
+  roomId: number | undefined;
+  prohibitComments: boolean;
+  archived: boolean;
+  /** May change and delete everybody's comments. */
+  isModerator: boolean;
+}
+
+const CommentedPostContext = createContext<CommentedPost>({
+  roomId: undefined,
   prohibitComments: false,
   archived: false,
-  /** May change and delete everybody's comments. */
   isModerator: false,
 });
 
@@ -22,10 +30,11 @@ export function CommentedPostProvider({
 }) {
   const prohibitComments = Boolean(post.prohibitComments);
   const archived = Boolean(post.archived);
-  const isModerator = useIsRoomAdmin({ roomId: post.room?.id ?? 0 });
+  const roomId = post.room?.id;
+  const isModerator = useIsRoomAdmin({ roomId: roomId ?? 0 });
   const value = useMemo(
-    () => ({ prohibitComments, archived, isModerator }),
-    [prohibitComments, archived, isModerator],
+    () => ({ roomId, prohibitComments, archived, isModerator }),
+    [roomId, prohibitComments, archived, isModerator],
   );
   return <CommentedPostContext value={value}>{children}</CommentedPostContext>;
 }

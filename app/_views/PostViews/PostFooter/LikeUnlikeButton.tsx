@@ -1,4 +1,3 @@
-import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useTranslate } from 'app/_translate';
 import { useCustomLikeIconPlugin } from 'app/plugins/CustomLikeIcon/useCustomLikeIconPlugin';
 import { Glyph } from 'lib/components/Glyph';
@@ -6,14 +5,20 @@ import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 
 interface LikeUnlikeButtonProps {
+  /** The post's room, which may have an icon of its own. */
+  roomId: number | undefined;
   likedByMe: boolean;
   toggleLike: () => void;
   loading: boolean;
 }
 
-export function LikeUnlikeButton({ likedByMe, toggleLike, loading }: LikeUnlikeButtonProps) {
+export function LikeUnlikeButton({
+  roomId,
+  likedByMe,
+  toggleLike,
+  loading,
+}: LikeUnlikeButtonProps) {
   const label = useTranslate({ id: 'like', defaultText: 'Like' });
-  const roomId = usePostContextState().saved?.room?.id;
   const { likeIcon, likedIcon } = useCustomLikeIconPlugin({ roomId });
   const icon = likedByMe ? likedIcon : likeIcon;
   return (

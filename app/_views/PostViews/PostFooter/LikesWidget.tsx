@@ -7,6 +7,7 @@ import { CountButton, WidgetFrame } from './widgetParts';
 const LikesMenu = lazy(() => import('app/_components/MenuDropdowns/LikesMenu'));
 
 interface LikesWidgetProps extends LikesSource {
+  roomId: number | undefined;
   likedByMe: boolean;
   totalLikes: number;
   toggleLike: () => void;

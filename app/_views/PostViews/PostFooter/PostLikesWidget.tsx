@@ -6,12 +6,13 @@ import { LikesWidget } from './LikesWidget';
 
 /** `LikesWidget` for the post in context. */
 export function PostLikesWidget() {
-  const { id = 0, likedByMe = false, totalLikes = 0 } = usePostContextState().saved ?? {};
+  const { id = 0, room, likedByMe = false, totalLikes = 0 } = usePostContextState().saved ?? {};
   const { likePost, loading: isLiking } = useLikePost({ id });
   const { unlikePost, loading: isUnliking } = useUnlikePost({ id });
   return (
     <LikesWidget
       id={id}
+      roomId={room?.id}
       useLikesHook={usePostLikes}
       likedByMe={likedByMe}
       totalLikes={totalLikes}
