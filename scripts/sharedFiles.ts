@@ -18,9 +18,10 @@ interface Options {
 }
 
 /** Compressed bytes that a slow line carries in the time that one more request takes. */
-const REQUEST = 12_000;
-/** The most bytes that a screen may load in vain altogether. */
+const REQUEST = 20_000;
+/** The most bytes that a screen may load in vain altogether, crumbs apart. */
 const DETOUR = 40_000;
+const CRUMB = 3000;
 /** How many of the other screens a daily one outweighs. */
 const DAILY = 8;
 /** Compressed size of a module, relative to its code. */
@@ -152,8 +153,8 @@ export function sharedFiles(graph: Graph, options: Options) {
   function detour(file: File, other: File) {
     let sum = 0;
     for (const [user, bytes] of detours(file, other)) {
-      if (screens.has(user) && (inVain.get(user) ?? 0) + bytes > DETOUR)
-        return Number.POSITIVE_INFINITY;
+      const isTooMuch = bytes > CRUMB && (inVain.get(user) ?? 0) + bytes > DETOUR;
+      if (isTooMuch && screens.has(user)) return Number.POSITIVE_INFINITY;
       sum += bytes * weightOf(user);
     }
     return sum;
