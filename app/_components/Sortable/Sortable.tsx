@@ -154,7 +154,8 @@ function SortableItem(props: SortableItemProps) {
   const description = useTranslate({ id: 'sort_item' });
   useLayoutEffect(() => {
     // Its `element` is the placeholder until a drag has ended.
-    const { source: element, handle = element } = sortable;
+    const { source: element, draggable } = sortable;
+    const { handle = element } = draggable;
     element?.toggleAttribute('data-moved-by-buttons', isPressed);
     if (isPressed) element?.scrollIntoView({ block: 'nearest' });
     if (disabled || !handle) return;
