@@ -37,6 +37,7 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await page.keyboard.press('ArrowDown');
   await expect(page.getByRole('status').filter({ hasText: 'now at position 2' })).toBeAttached();
   await page.keyboard.press('Space');
+  await expect(card(page, 'servings')).toBeFocused();
   await button(page, 'Remove the field kettle').click();
   const edited = ['title', 'cost', 'servings', 'caffeine_free', 'text', 'pictures', 'origin'];
   await expect.poll(() => fieldNames(page)).toEqual(edited);

@@ -5,7 +5,14 @@ import { useSortable } from '@dnd-kit/react/sortable';
 import { Global } from '@emotion/react';
 import { announce } from 'app/_helpers/announce';
 import { useTranslate } from 'app/_translate';
-import { type ReactNode, type RefCallback, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type RefCallback,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { MountWhenSeen } from '../MountWhenSeen';
 import { MoveButtons, type Place, placeOf } from './MoveButtons';
 import { isForControl, isTap, sensors } from './sensors';
@@ -150,8 +157,21 @@ interface SortableItemProps {
 
 function SortableItem(props: SortableItemProps) {
   const { id, index, disabled, isPressed, onPress, children } = props;
-  const { sortable, ref, handleRef } = useSortable({ id, index, disabled, transition });
+  const { sortable, ref, handleRef, isDragSource } = useSortable({
+    id,
+    index,
+    disabled,
+    transition,
+  });
   const description = useTranslate({ id: 'sort_item' });
+  useEffect(() => {
+    if (!isDragSource) return;
+    return () => {
+      // Moving in the page takes the focus, which the library returns only after an animated drop.
+      const { element, handle = element } = sortable.draggable;
+      if (document.activeElement === document.body && handle instanceof HTMLElement) handle.focus();
+    };
+  }, [isDragSource, sortable]);
   useLayoutEffect(() => {
     // Its `element` is the placeholder until a drag has ended.
     const { source: element, draggable } = sortable;
