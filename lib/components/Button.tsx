@@ -127,7 +127,7 @@ const Box = styled.button<BoxProps>`
     outline: none;
   }
   &:focus > .outline {
-    border-color: ${(props) => themeOf(props).color.primary};
+    border-color: var(--accent);
   }
 `;
 

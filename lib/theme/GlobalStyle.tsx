@@ -73,6 +73,11 @@ const controls = css`
       font-size: max(1rem, 16px) !important;
     }
   }
+  /* The library's buttons take theirs away. */
+  .MuiButtonBase-root.Mui-focusVisible {
+    outline: 2px solid var(--accent);
+    outline-offset: -2px;
+  }
   .tooltip-popper {
     z-index: ${stackingLevels.tooltip} !important;
   }

@@ -94,6 +94,10 @@ const Container = styled.div<{ maxHeight?: string }>`
   .MuiDataGrid-root .MuiDataGrid-columnHeader {
     background: ${white};
   }
+  .MuiDataGrid-root :is(.MuiDataGrid-columnHeader, .MuiDataGrid-cell):focus {
+    outline: 2px solid var(--accent);
+    outline-offset: -2px;
+  }
   .MuiDataGrid-root .MuiDataGrid-columnHeaderTitle {
     font-weight: 700;
   }

@@ -2,7 +2,7 @@ import { css, Global, type Theme } from '@emotion/react';
 
 const palette = ({ color: { primary, primaryText, neutral, white } }: Theme) => css`
   :root {
-    --fc-classic-primary: ${primary};
+    --fc-classic-primary: var(--accent);
     --fc-classic-primary-foreground: ${primaryText};
     --fc-classic-event: ${primary};
     --fc-classic-event-contrast: ${primaryText};

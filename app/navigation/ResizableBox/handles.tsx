@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 
@@ -43,6 +44,8 @@ const StyledSidebarRightHandle = styled.div`
   right: 2px;
   transform: translateY(calc(50% - ${({ theme }) => theme.dimensions.headerHeight}));
   background: ${({ theme }) => theme.color.neutral[200]};
+  /* For the focus mark around it. */
+  color: ${sidebarColor('text')};
   &:hover,
   &:active {
     opacity: 1;

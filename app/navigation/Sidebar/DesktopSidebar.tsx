@@ -1,3 +1,4 @@
+import { sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
@@ -49,6 +50,7 @@ export function DesktopSidebar({ drawers, children }: SidebarVariantProps) {
 }
 
 const Column = styled.nav`
+  ${sidebarColors}
   position: fixed;
   top: ${({ theme }) => theme.dimensions.headerHeight};
   bottom: 0;

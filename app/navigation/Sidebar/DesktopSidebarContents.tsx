@@ -1,6 +1,6 @@
 import { faLock, faLockOpen, faPencil } from '@fortawesome/free-solid-svg-icons';
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
-import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared/sidebarColors';
+import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useTranslate } from 'app/_translate';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
@@ -81,7 +81,6 @@ function Pencil() {
 
 /** `overflow: clip`, because with `hidden` focusing a cut-off control would scroll the sidebar. */
 const Contents = styled.div`
-  ${sidebarColors}
   display: flex;
   flex-direction: column;
   height: 100%;

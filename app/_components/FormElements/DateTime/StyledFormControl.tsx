@@ -16,7 +16,7 @@ export const StyledFormControl = styled.div`
     display: none;
   }
   .MuiOutlinedInput-root.Mui-error:not(.Mui-focused) {
-    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor || theme.color.primary};
+    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor || 'var(--accent)'};
   }
 `;
 

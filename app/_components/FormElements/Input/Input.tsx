@@ -103,8 +103,7 @@ const Field = styled(TextField)`
     }
   }
   .MuiOutlinedInput-root.Mui-focused {
-    box-shadow: ${(look) =>
-      isForDarkArea(look) ? 'none' : `0 0 0 2px ${look.theme.color.primary}`};
+    box-shadow: 0 0 0 2px ${(look) => (isForDarkArea(look) ? 'currentColor' : 'var(--accent)')};
   }
   .MuiOutlinedInput-root.Mui-disabled {
     opacity: 0.5;

@@ -31,7 +31,7 @@ export const FocusBorder = styled.div`
   position: absolute;
   inset: -1px;
   z-index: 1;
-  border: 2px solid ${({ theme }) => theme.color.primary};
+  border: 2px solid var(--accent);
   border-radius: 0.5rem;
   pointer-events: none;
 `;

@@ -113,7 +113,7 @@ const Field = styled(MuiSelect)`
   }
   &&&.Mui-focused,
   &&&:active:not(.Mui-disabled) {
-    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.primary};
+    box-shadow: 0 0 0 2px var(--accent);
   }
   &&.Mui-disabled {
     opacity: 0.7;

@@ -63,6 +63,9 @@ const Box = styled.div`
   &:hover {
     background: ${sidebarColor('fieldHover')};
   }
+  &:has(input:focus) {
+    outline: 2px solid ${sidebarColor('text')};
+  }
 `;
 
 /** Centred above the menu's icons, also in the collapsed sidebar. */

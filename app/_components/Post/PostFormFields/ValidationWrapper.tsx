@@ -60,13 +60,13 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasError' })<
   position: relative;
   margin-bottom: ${({ hasError }) => (hasError ? '0.75rem' : 0)};
 
-  ${({ hasError, theme }) =>
+  ${({ hasError }) =>
     hasError &&
     `&::after {
       content: '';
       position: absolute;
       inset: -0.25rem;
-      border: 2px solid ${theme.color.primary};
+      border: 2px solid var(--accent);
       border-radius: 0.375rem;
       pointer-events: none;
     }`}

@@ -86,7 +86,7 @@ const Text = styled.textarea`
   resize: vertical;
 
   &:focus {
-    border-color: ${({ theme }) => theme.color.primary};
+    border-color: var(--accent);
     outline: none;
   }
 `;

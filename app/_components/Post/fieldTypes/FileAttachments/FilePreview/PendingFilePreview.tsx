@@ -38,7 +38,7 @@ export function PendingFilePreview({
       <Card>
         {src && (
           <div className="preview">
-            <ImagePreview src={src} />
+            <ImagePreview src={src} name={file.name} />
           </div>
         )}
         <FileHeader icon={icon} name={file.name} size={'size' in file ? fileSize(file.size) : null}>

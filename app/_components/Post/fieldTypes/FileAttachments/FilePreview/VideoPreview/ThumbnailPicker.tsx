@@ -134,7 +134,7 @@ const Choice = styled.button`
   cursor: pointer;
 
   &[aria-pressed='true'] {
-    box-shadow: 0 0 0 3px ${({ theme }) => theme.color.primary};
+    box-shadow: 0 0 0 3px var(--accent);
   }
   img {
     display: block;
