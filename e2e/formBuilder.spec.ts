@@ -36,6 +36,7 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   await expect(page.locator('[data-dnd-placeholder]')).toBeAttached();
   await page.keyboard.press('ArrowDown');
   await expect(page.getByRole('status').filter({ hasText: 'now at position 2' })).toBeAttached();
+  await expect(card(page, 'servings')).toBeFocused();
   await page.keyboard.press('Space');
   await expect(card(page, 'servings')).toBeFocused();
   await button(page, 'Remove the field kettle').click();

@@ -164,14 +164,18 @@ function SortableItem(props: SortableItemProps) {
     transition,
   });
   const description = useTranslate({ id: 'sort_item' });
+  // Each move in the page takes the focus, and the next key would go to whatever is behind the list.
   useEffect(() => {
     if (!isDragSource) return;
-    return () => {
-      // Moving in the page takes the focus, which the library returns only after an animated drop.
+    const returnFocus = () => {
       const { element, handle = element } = sortable.draggable;
-      if (document.activeElement === document.body && handle instanceof HTMLElement) handle.focus();
+      if (document.activeElement !== document.body || !(handle instanceof HTMLElement)) return;
+      handle.focus({ preventScroll: true });
     };
-  }, [isDragSource, sortable]);
+    // By then, the library has shown the moved element again.
+    queueMicrotask(returnFocus);
+    return returnFocus;
+  });
   useLayoutEffect(() => {
     // Its `element` is the placeholder until a drag has ended.
     const { source: element, draggable } = sortable;
