@@ -85,6 +85,10 @@ const tooWideIn = (page: Page) =>
       .map((element) => `Too wide: ${element.outerHTML.slice(0, 300)}`);
   });
 
+/** Only what is inside the frame scrolls, or there would be a second scrollbar beside each screen. */
+const doesPageScroll = (page: Page) =>
+  page.evaluate(() => document.documentElement.scrollHeight > innerHeight);
+
 /** Sandboxed previews refuse the script that axe puts into every frame. */
 const SANDBOXED = /Blocked script execution in 'about:srcdoc'/;
 
@@ -117,6 +121,7 @@ for (const visit of visits) {
       await expect.poll(loading, { message: `${name} keeps loading`, intervals: [50] }).toEqual([]);
       const found = isPhone ? await tooWideIn(page) : await accessibilityFaults(page);
       if (isPhone) found.push(...(await englishTexts()).map((text) => `In English: ${text}`));
+      if (await doesPageScroll(page)) found.push('The page itself scrolls');
       found.push(...errors.splice(0).filter((error) => !SANDBOXED.test(error)));
       if (found.length > 0) faults[name] = found;
     }

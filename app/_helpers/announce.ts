@@ -16,7 +16,8 @@ let region: LiveRegion | undefined;
 function liveRegion(): LiveRegion {
   if (region?.host.isConnected) return region;
   const host = document.createElement('div');
-  host.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden;';
+  // At the top, since below the app it would give the whole page a scrollbar.
+  host.style.cssText = 'position: absolute; top: 0; width: 1px; height: 1px; overflow: hidden;';
   const messages = document.createElement('div');
   messages.setAttribute('aria-live', 'polite');
   host.attachShadow({ mode: 'closed' }).append(messages);

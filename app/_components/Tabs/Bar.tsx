@@ -95,10 +95,17 @@ export function Bar({
   );
 }
 
-/** Scrolls sideways. Shadows mark an edge with more entries behind it, unless a cover hides them. */
+/**
+ * Scrolls sideways. Shadows mark an edge with more entries behind it, unless a cover hides them. The
+ * scrollbar shows only to a mouse, which can't do without it.
+ */
 const scrollingRow = (background: string) => css`
   overflow-x: auto;
   scrollbar-width: thin;
+  scrollbar-color: transparent transparent;
+  &:hover {
+    scrollbar-color: auto;
+  }
   background:
     linear-gradient(to right, ${background} 1rem, transparent) left / 2rem 100% local,
     linear-gradient(to left, ${background} 1rem, transparent) right / 2rem 100% local,
