@@ -34,8 +34,9 @@ export function RadioButton({ index, label, isChosen, isLocked, onClick }: Radio
 const Answer = styled(Button, { shouldForwardProp: (name) => name !== 'isLocked' })<{
   isLocked: boolean;
 }>`
+  /* It is the answer, and not to be taken for one that can't be given. */
   &[aria-disabled='true'] {
-    cursor: default;
+    opacity: 1;
   }
   ${({ isLocked, theme }) =>
     isLocked &&
