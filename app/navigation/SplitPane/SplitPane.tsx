@@ -1,4 +1,5 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
+import { SelectItemToRead } from 'app/_components/SelectItemToRead';
 import { history, useHistory } from 'app/_helpers/history';
 import { type ReactNode, useEffect } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
@@ -7,6 +8,7 @@ import { useSplitPaneActions } from './SplitPaneContext';
 
 export interface SplitPaneProps {
   listComponent: ReactNode;
+  /** Without one, the pane says that nothing is selected. */
   detailsComponent: ReactNode;
 }
 
@@ -28,7 +30,9 @@ export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
     <Panes
       isMobile={isMobile}
       listComponent={<FailureBoundary resetKey={key}>{listComponent}</FailureBoundary>}
-      detailsComponent={<FailureBoundary resetKey={key}>{detailsComponent}</FailureBoundary>}
+      detailsComponent={
+        <FailureBoundary resetKey={key}>{detailsComponent || <SelectItemToRead />}</FailureBoundary>
+      }
     />
   );
 }

@@ -1,4 +1,5 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { SelectItemToRead } from 'app/_components/SelectItemToRead';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { Translate } from 'app/_translate';
@@ -6,7 +7,6 @@ import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext
 import { RoomDescriptionLinks } from 'app/plugins/RoomDescriptionLinks/RoomDescriptionLinks';
 import { Base } from '../Base';
 import { Section } from '../shared/Section';
-import { SelectItemToRead } from './SelectItemToRead';
 
 /** The room's description. */
 export default function Details() {

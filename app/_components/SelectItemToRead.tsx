@@ -6,7 +6,7 @@ import { styled, T4, T6 } from 'lib/styling';
 
 const icon = iconInStyle('dualTone', faListCheck);
 
-/** Takes the place of the description in a room that has none. */
+/** Stands beside a list of which nothing is open. */
 export const SelectItemToRead = () => (
   <Column>
     <Picture icon={icon} />
