@@ -3,6 +3,7 @@ import { sidebarColor, sidebarColors } from 'app/_components/MenuRedesign/Shared
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { PageLoader } from 'lib/components/PageLoader';
 import { styled } from 'lib/styling';
+import { pageBackground } from 'lib/theme/themed';
 import { TopRow } from './Sidebar/TopRow';
 
 interface FrameSkeletonProps {
@@ -38,7 +39,7 @@ const Frame = styled.div`
   display: flex;
   flex-direction: column;
   overflow: hidden;
-  background: ${({ theme }) => theme.color.neutral[200]};
+  ${pageBackground}
   &[aria-hidden='true'] *::after {
     animation: none;
   }

@@ -1,4 +1,5 @@
 import { styled, useTheme } from 'lib/styling';
+import { pageBackground } from 'lib/theme/themed';
 import type { ReactNode } from 'react';
 import { useDrawerContext } from './DrawerContext/DrawerContext';
 
@@ -20,7 +21,7 @@ const Area = styled.div`
   position: fixed;
   top: ${({ theme }) => theme.dimensions.headerHeight};
   height: calc(100% - ${({ theme }) => theme.dimensions.headerHeight});
-  background: ${({ theme }) => theme.color.neutral[200]};
+  ${pageBackground}
   transition: left 0.25s ease, width 0.25s ease;
   @media (prefers-reduced-motion: reduce) {
     transition: none;

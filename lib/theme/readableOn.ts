@@ -1,6 +1,6 @@
 import { darken, getColorInfo, lighten } from './colors';
 import { pickContrasting, TEXT_CONTRAST } from './contrast';
-import { themeOf } from './themed';
+import { errorColor, themeOf } from './themed';
 
 type BrandColor = 'primary' | 'derivedSecondary';
 
@@ -23,3 +23,7 @@ export const brandTextColor = (brand: BrandColor) => (props: Parameters<typeof t
   const { color } = themeOf(props);
   return readableOn(color.neutral[100], color[brand]);
 };
+
+/** The colour of errors, adjusted for text in the same way. */
+export const errorTextColor = (props: Parameters<typeof themeOf>[0]) =>
+  readableOn(themeOf(props).color.neutral[100], errorColor(props));

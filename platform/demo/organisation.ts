@@ -4,6 +4,7 @@ import { iconSVG, logoSVG } from './logo';
 
 const PRIMARY = '#0B6E75';
 const SECONDARY = '#BC5526';
+const ERROR = '#B01E2E';
 
 /** A sidebar without colours of its own is dark in the light theme, but light in the dark one. */
 const sidebarCustom = {
@@ -43,5 +44,10 @@ export function seedOrganisation(store: Store): void {
     scheduled_posts_settings: { enabled: true },
     paginated_comments_settings: { enabled: true },
   };
-  organisation.themeColours = { primary: PRIMARY, secondary: SECONDARY, sidebarCustom };
+  organisation.themeColours = {
+    primary: PRIMARY,
+    secondary: SECONDARY,
+    errorColor: ERROR,
+    sidebarCustom,
+  };
 }

@@ -2,6 +2,7 @@ import { css } from '@emotion/react';
 import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { listBackground, pageBackground } from 'lib/theme/themed';
 import { useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
@@ -100,7 +101,7 @@ const List = styled(
   'div',
   withLayout,
 )<{ isMobile: boolean }>(({ theme, isMobile }) => [
-  { background: theme.color.neutral[50] },
+  css`${listBackground({ theme })}`,
   isMobile
     ? slide
     : css`
@@ -134,6 +135,6 @@ const Details = styled(
         overflow-y: auto;
         outline: none;
         scroll-padding-bottom: ${DOCKED_BAR_HEIGHT};
-        background: ${theme.color.neutral[200]};
+        ${pageBackground({ theme })}
       `,
 );

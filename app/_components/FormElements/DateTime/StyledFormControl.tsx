@@ -1,6 +1,7 @@
 import type { PopoverProps } from '@mui/material/Popover';
 import { Popover } from 'app/_components/Popover';
 import { stackingLevels, styled } from 'lib/styling';
+import { errorTextColor } from 'lib/theme/readableOn';
 import { neutral, white } from 'lib/theme/themed';
 
 /** The frame of a date or time field: an `Input` with a `PickerButton` over its right end. */
@@ -16,7 +17,7 @@ export const StyledFormControl = styled.div`
     display: none;
   }
   .MuiOutlinedInput-root.Mui-error:not(.Mui-focused) {
-    box-shadow: 0 0 0 2px ${({ theme }) => theme.color.errorColor || 'var(--accent)'};
+    box-shadow: 0 0 0 2px ${errorTextColor};
   }
 `;
 

@@ -2,8 +2,9 @@ import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
-import { styled, T6, type Theme } from 'lib/styling';
+import { styled, T6 } from 'lib/styling';
 import { getColorInfo } from 'lib/theme/colors';
+import { errorColor } from 'lib/theme/themed';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
@@ -71,8 +72,6 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasError' })<
       pointer-events: none;
     }`}
 `;
-
-const errorColor = ({ theme }: { theme: Theme }) => theme.color.errorColor || theme.color.primary;
 
 const Message = styled.div`
   display: flex;

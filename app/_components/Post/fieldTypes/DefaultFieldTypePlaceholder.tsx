@@ -1,5 +1,6 @@
 import { Translate } from 'app/_translate';
 import { styled, T7 } from 'lib/styling';
+import { errorTextColor } from 'lib/theme/readableOn';
 
 /** Fallback for a field type that this client doesn't support. */
 export const DefaultFieldTypePlaceholder = ({ type }: { type: string }) => (
@@ -9,5 +10,5 @@ export const DefaultFieldTypePlaceholder = ({ type }: { type: string }) => (
 );
 
 const Notice = styled(T7)`
-  color: ${({ theme }) => theme.color.errorColor || theme.color.primary};
+  color: ${errorTextColor};
 `;

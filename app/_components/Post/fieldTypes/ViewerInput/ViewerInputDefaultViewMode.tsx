@@ -4,6 +4,7 @@ import { Translate } from 'app/_translate';
 import { useQFrameTriggerTrainingComplete } from 'app/plugins/qFrame/useQFrameTriggerTrainingComplete';
 import { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled, T6 } from 'lib/styling';
+import { errorTextColor } from 'lib/theme/readableOn';
 import { Button, ErrorBoundary } from 'lib/ui';
 import type { ReactNode } from 'react';
 import { useRequiredFieldsContext } from '../../PostFormFields/RequiredFieldsContext';
@@ -95,5 +96,5 @@ function Answer({
 }
 
 const Undefined = styled(T6)`
-  color: ${({ theme }) => theme.color.errorColor || theme.color.primary};
+  color: ${errorTextColor};
 `;
