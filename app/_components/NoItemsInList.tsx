@@ -26,5 +26,7 @@ const Column = styled.div`
   display: flex;
   flex-direction: column;
   align-items: center;
+  padding: 1rem 0;
+  text-align: center;
   color: ${({ theme: { color } }) => readableOn(color.neutral[200], color.primary)};
 `;

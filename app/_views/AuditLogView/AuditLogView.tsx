@@ -125,7 +125,7 @@ const Scroller = styled.div`
   gap: 1rem;
   box-sizing: border-box;
   height: 100%;
-  padding: 1rem;
+  padding: 1rem 0.5rem;
   overflow-y: auto;
 `;
 

@@ -42,7 +42,7 @@ function AppLogoPicker() {
 
 /** Chosen images stay on this screen until they are saved. */
 export const LogoAndBanner = () => (
-  <Panel style={{ maxWidth: '34rem' }}>
+  <Panel>
     <AppIconPicker />
     <AppLogoPicker />
     <ActionButtons />

@@ -2,11 +2,12 @@ import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
-import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { TabCard } from 'app/_views/tabLayout';
 import { useSetGlobalHideRoomPostsFromHomefeed } from 'app/vantor/hooks/rooms/mutations/useSetGlobalHideRoomPostsFromHomefeed';
 import { useSetGlobalShowRoomPostsInHomefeed } from 'app/vantor/hooks/rooms/mutations/useSetGlobalShowRoomPostsInHomefeed';
 import { useSetHomefeedRemovalLocked } from 'app/vantor/hooks/rooms/mutations/useSetHomefeedRemovalLocked';
@@ -15,7 +16,6 @@ import { useAllRooms } from 'app/vantor/hooks/rooms/query/useAllRooms';
 import { RoomVisibility } from 'app/vantor/hooks/rooms/query/useRooms';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T6 } from 'lib/styling';
-import { white } from 'lib/theme/themed';
 import { memo, useState } from 'react';
 
 type Room = ReturnType<typeof useAllRooms>['data'][number];
@@ -60,11 +60,7 @@ export default function HomefeedDashboard() {
             ))}
           </tbody>
         </Table>
-        {!error && shown.length === 0 && (
-          <Blurb ref={announced} role="status">
-            <Translate id="no_rooms_found" />
-          </Blurb>
-        )}
+        {!error && shown.length === 0 && <NoItemsInList labelId="no_rooms_found" />}
       </Content>
     </Card>
   );
@@ -117,13 +113,8 @@ const RoomHomefeedSettingsRow = memo(function RoomHomefeedSettingsRow({ room }: 
   );
 });
 
-const Card = styled.div`
-  margin: 1rem auto;
-  width: 25rem;
-  max-width: calc(100% - 1rem);
-  border-radius: 0.375rem;
-  background: ${white};
-  box-shadow: ${({ theme }) => theme.shadow.light};
+const Card = styled(TabCard)`
+  max-width: 25rem;
 `;
 
 const Content = styled.div`

@@ -31,6 +31,6 @@ export default function InviteMember() {
 }
 
 const InviteButton = styled(Button)`
-  margin: 1rem;
+  margin: 1rem auto;
   padding-left: 0.75rem;
 `;

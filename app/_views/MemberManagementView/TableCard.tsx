@@ -1,5 +1,6 @@
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { TabCard } from 'app/_views/tabLayout';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 
@@ -8,18 +9,11 @@ export const GRID_HEIGHT = 'max(20rem, calc(100dvh - 12rem))';
 
 /** The frame of a tab with a wide table. */
 export const TableCard = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
-  <Card>
+  <TabCard>
     <Header type="groupManagement" label={label} headingTag="h2" fullScreen />
     <Content>{children}</Content>
-  </Card>
+  </TabCard>
 );
-
-const Card = styled.div`
-  margin: 0.5rem;
-  border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.white};
-  box-shadow: ${({ theme }) => theme.shadow.light};
-`;
 
 const Content = styled.div`
   padding: 0.5rem;

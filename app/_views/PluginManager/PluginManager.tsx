@@ -3,12 +3,12 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useHistory } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
+import { TabColumn } from 'app/_views/tabLayout';
 import { routes } from 'app/navigation/routes';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { useAllPlugins } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Spinner } from 'lib/components/Spinner';
 import { MenuLinkPlugins, RedesignPlugins } from './pluginLists';
-import { ListColumn } from './withSearchPlugin';
 
 const PluginManagerTab = { menuLinkPlugins: 'menu-links', redesignPlugins: 'custom' } as const;
 
@@ -31,9 +31,9 @@ function PluginTabs() {
     return <Spinner isRelative size={32} text={<Translate id="loading_all_plugins" />} />;
   if (error) {
     return (
-      <ListColumn>
+      <TabColumn>
         <LoadFailure error={error} onRetry={() => refetch().catch(() => {})} />
-      </ListColumn>
+      </TabColumn>
     );
   }
 

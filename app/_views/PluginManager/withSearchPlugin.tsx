@@ -9,6 +9,7 @@ import { announced } from 'app/_helpers/announce';
 import { useQueryParams } from 'app/_helpers/hooks/useQueryParams';
 import { Translate, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { TabColumn } from 'app/_views/tabLayout';
 import type { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import type { ManagedPlugin } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Icon } from 'lib/components/Icon';
@@ -28,7 +29,7 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
     const searchLabel = useTranslate({ id: 'search_plugins' });
     const searchedPlugins = filterPlugins(plugins, searchWord);
     return (
-      <ListColumn>
+      <TabColumn>
         <ListToolbar>
           <ClearableInput
             padded={false}
@@ -49,18 +50,10 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
             <T6>{translate('plugins_none')}</T6>
           </Empty>
         )}
-      </ListColumn>
+      </TabColumn>
     );
   };
 }
-
-export const ListColumn = styled.div`
-  box-sizing: border-box;
-  margin: 0 auto;
-  padding: 1rem 0.5rem;
-  width: 50rem;
-  max-width: 100%;
-`;
 
 const Empty = styled.div`
   display: flex;

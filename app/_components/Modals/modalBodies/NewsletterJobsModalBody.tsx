@@ -6,6 +6,7 @@ import {
   type IconDefinition,
 } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { dayjs } from 'app/_helpers/dayjs';
 import { formatDate } from 'app/_helpers/localDate';
@@ -38,7 +39,7 @@ export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId
       {jobs.map((job) => (
         <NewsletterJobCard key={job.id} job={job} />
       ))}
-      {!loading && !error && !jobs.length && <Empty>{translate('newsletter_history_empty')}</Empty>}
+      {!loading && !error && !jobs.length && <NoItemsInList labelId="newsletter_history_empty" />}
     </Scroller>
   );
 }
@@ -90,12 +91,6 @@ const Scroller = styled.div`
   max-height: 70vh;
   padding: 0.5rem;
   overflow-y: auto;
-`;
-
-const Empty = styled(T6.withComponent('p'))`
-  margin: 0;
-  padding: 2rem 0.5rem;
-  color: ${neutral(600)};
 `;
 
 const Card = styled.div`

@@ -1,13 +1,12 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { announced } from 'app/_helpers/announce';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import HomePageSettings from 'app/plugins/HomePage/HomePageSettings/HomePageSettings';
 import { ACLOptionsMap } from 'app/plugins/PluginSettings/ACLOptions';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { type ManagedPlugin, useAllPlugins } from 'app/vantor/hooks/plugins/query/useAllPlugins';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { Panel } from '../Panel';
 import { CreateNewHomePageButton } from './CreateNewHomePageButton';
@@ -75,16 +74,7 @@ export default function HomePages() {
           </div>
         );
       })}
-      {!chosenId && (
-        <Empty ref={announced} role="status">
-          {translate('home_pages_none')}
-        </Empty>
-      )}
+      {!chosenId && <NoItemsInList labelId="home_pages_none" />}
     </Panel>
   );
 }
-
-const Empty = styled(T6)`
-  padding: 2rem 0;
-  text-align: center;
-`;

@@ -5,6 +5,7 @@ import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { StyledMainContainer } from 'app/_views/StyledMainContainer';
 import { useForms } from 'app/vantor/hooks/forms/query/useForms';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
@@ -53,9 +54,9 @@ const Page = styled.div`
   overflow-y: auto;
 `;
 
-const Column = styled.div`
-  margin: 0 auto;
-  padding: 1rem 0;
+const Column = styled(StyledMainContainer)`
   width: 37.5rem;
-  max-width: calc(100vw - 1rem);
+  height: auto;
+  min-height: 100%;
+  overflow: visible;
 `;

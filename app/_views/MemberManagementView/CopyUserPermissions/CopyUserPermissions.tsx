@@ -2,11 +2,11 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { isEqual } from 'app/_helpers/isEqual';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
+import { TabCard } from 'app/_views/tabLayout';
 import { SearchType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
-import { white } from 'lib/theme/themed';
 import { useCallback, useState } from 'react';
 import { CopyButton, CopyUserPermissionsButton } from './CopyUserPermissionsButton';
 import { CopyUserPermissionsContextProvider } from './CopyUserPermissionsContext';
@@ -76,16 +76,11 @@ export default function CopyUserPermissions() {
 }
 
 /** The lower margin keeps the button clear of the toasts. */
-const Card = styled.div`
+const Card = styled(TabCard)`
   display: flex;
   flex-direction: column;
   gap: 1rem;
-  box-sizing: border-box;
-  margin: 1rem auto 5rem;
+  margin-bottom: 5rem;
   padding: 1rem;
-  width: 37.5rem;
-  max-width: calc(100vw - 2rem);
-  border-radius: 0.375rem;
-  background: ${white};
-  box-shadow: ${({ theme }) => theme.shadow.light};
+  max-width: min(37.5rem, 100vw - 2rem);
 `;

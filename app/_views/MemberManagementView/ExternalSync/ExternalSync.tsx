@@ -2,10 +2,13 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Refusal } from 'app/_components/Refusal';
 import { useHistory } from 'app/_helpers/history';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { TabColumn } from 'app/_views/tabLayout';
 import type { SyncSetting as Sync } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -64,7 +67,7 @@ function Connections() {
         addTitle={translate('sync_create')}
         onAdd={() => openModal(ModalType.externalSync, { noPadding: true })}
         loading={loading}
-        empty={syncSettings.length === 0 && translate('sync_none')}
+        emptyId={syncSettings.length === 0 && 'sync_none'}
       >
         {syncSettings
           .filter(({ deleted }) => !deleted)
@@ -78,7 +81,7 @@ function Connections() {
         addTitle={translate('auth_server_create')}
         onAdd={() => openModal(ModalType.authServer, { noPadding: true }, {})}
         loading={loading}
-        empty={authSettings.length === 0 && translate('auth_server_none')}
+        emptyId={authSettings.length === 0 && 'auth_server_none'}
       >
         {authSettings
           .filter(({ deleted }) => !deleted)
@@ -97,11 +100,11 @@ interface SectionProps {
   onAdd: () => void;
   loading: boolean;
   /** Shown instead of the rows. */
-  empty: string | false;
+  emptyId: PhraseId | false;
   children: ReactNode;
 }
 
-function Section({ title, text, addTitle, onAdd, loading, empty, children }: SectionProps) {
+function Section({ title, text, addTitle, onAdd, loading, emptyId, children }: SectionProps) {
   const { isAppSupport } = useGetMyUserAdminLevel();
   return (
     <section aria-label={title}>
@@ -112,16 +115,16 @@ function Section({ title, text, addTitle, onAdd, loading, empty, children }: Sec
         </div>
         {isAppSupport && <Icon icon={faPlus} title={addTitle} onClick={onAdd} />}
       </Header>
-      {loading ? <Spinner isRelative size={60} /> : empty ? <T6>{empty}</T6> : children}
+      {loading && <Spinner isRelative size={60} />}
+      {!loading && (emptyId ? <NoItemsInList labelId={emptyId} /> : children)}
     </section>
   );
 }
 
-const Page = styled.div`
+const Page = styled(TabColumn)`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 1.5rem;
-  padding: 1rem;
 `;
 
 const Hint = styled(T5.withComponent('h2'))`

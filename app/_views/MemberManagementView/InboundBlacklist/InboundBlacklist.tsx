@@ -4,6 +4,7 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
+import { TabCard } from 'app/_views/tabLayout';
 import { useAddToBlacklist } from 'app/vantor/hooks/blacklist/mutations/useAddToBlacklist';
 import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -20,7 +21,7 @@ export default function InboundBlacklist() {
   const { data: entries, loading, error, refetch } = useBlacklist();
   if (isAccessRefused(error)) return <Refusal />;
   return (
-    <Column>
+    <Card>
       <AddSender />
       {loading && <Spinner isRelative size={60} />}
       {error && !entries.length && <LoadFailure error={error} onRetry={refetch} />}
@@ -31,7 +32,7 @@ export default function InboundBlacklist() {
             <BlacklistItem key={entry.id} {...entry} />
           ))}
       </List>
-    </Column>
+    </Card>
   );
 }
 
@@ -76,10 +77,9 @@ function AddSender() {
   );
 }
 
-const Column = styled.div`
-  max-width: 25rem;
-  margin: 0 auto;
+const Card = styled(TabCard)`
   padding: 1rem 0.5rem;
+  max-width: 25rem;
 `;
 
 const AddButton = styled(Button)`

@@ -4,20 +4,20 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { Select } from 'app/_components/FormElements/Select';
 import { RetryButton } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import type { ViewerInputOption } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import {
   ALL,
   CHECKED_IN,
   filterOption,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
-import { announced } from 'app/_helpers/announce';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePostViewerInputStats } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
-import { styled, T4, T6 } from 'lib/styling';
+import { styled, T4 } from 'lib/styling';
 import { use, useMemo, useState } from 'react';
 import type { Management } from './dashboardMap';
 import { UserRows } from './UserRows';
@@ -105,11 +105,7 @@ export default function ManageViewerInputModalBody({
       {!error && (
         <Results>
           {!members && <Spinner size={40} isRelative text={translate('answers_loading_members')} />}
-          {members?.length === 0 && (
-            <Empty ref={announced} role="status">
-              {translate('answers_no_members')}
-            </Empty>
-          )}
+          {members?.length === 0 && <NoItemsInList labelId="answers_no_members" />}
           {members && members.length > 0 && (
             <UserRows
               members={members}
@@ -153,9 +149,4 @@ const Results = styled.div`
   height: min(25rem, 55vh);
   padding: 0 0.75rem;
   overflow-y: auto;
-`;
-
-const Empty = styled(T6.withComponent('p'))`
-  margin: 2rem 0;
-  text-align: center;
 `;
