@@ -20,7 +20,7 @@ function DocumentHead() {
   useEffect(announceTitles, []);
   return (
     <>
-      <title>{app_name}</title>
+      <title data-fallback>{app_name}</title>
       <link rel="stylesheet" href={GOOGLE_FONTS} />
     </>
   );

@@ -46,12 +46,16 @@ export const announced = (element: HTMLElement | null): void => {
   if (element?.textContent) announce(element.textContent);
 };
 
-/** Announces each screen by its title. Returns a function that stops it. */
+/**
+ * Announces each screen by its title. A title with a `data-fallback` only fills the time until the
+ * screen has loaded. Returns a function that stops it.
+ */
 export function announceTitles(): () => void {
   liveRegion();
   let last = document.title;
   const observer = new MutationObserver(() => {
-    if (document.title === last) return;
+    const isFallback = document.head.querySelector('title')?.hasAttribute('data-fallback');
+    if (isFallback || document.title === last) return;
     last = document.title;
     announce(last);
   });

@@ -5,12 +5,13 @@ import {
   DataGrid as KitGrid,
 } from '@mui/x-data-grid';
 import { deDE } from '@mui/x-data-grid/locales';
+import { announce } from 'app/_helpers/announce';
 import { pageLanguage } from 'app/_helpers/localDate';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { KitPalette } from '../KitPalette';
 
 /** Its heading is a phrase, unless the server names the column. */
@@ -62,6 +63,11 @@ export function DataGrid<Row extends GridValidRowModel>({
     }),
     [translate, localeText],
   );
+  const isEmpty = !props.loading && props.rows?.length === 0;
+  const emptyText = texts?.noRowsLabel;
+  useEffect(() => {
+    if (isEmpty && emptyText) announce(emptyText);
+  }, [isEmpty, emptyText]);
   return (
     <Container maxHeight={maxHeight}>
       <KitPalette>

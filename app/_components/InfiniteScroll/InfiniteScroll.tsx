@@ -1,4 +1,5 @@
 import { LongList } from 'app/_components/LongList/LongList';
+import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { T6 } from 'lib/styling';
@@ -60,7 +61,7 @@ export function InfiniteScroll<T extends { id: number }>({
           />
         )
       )}
-      {!hideNoResults && !loading && data?.length === 0 && <T6>{noResultsText}</T6>}
+      {!hideNoResults && !loading && data?.length === 0 && <T6 ref={announced}>{noResultsText}</T6>}
       {loadingFetchMore && <T6 role="status">{loadingMoreText}</T6>}
       <div ref={fetchMoreRef} />
     </>

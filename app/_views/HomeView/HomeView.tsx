@@ -9,6 +9,7 @@ import { useMainPanePlugin } from 'app/vantor/hooks/plugins/kinds/useMainPanePlu
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { useUserClientSettings } from 'app/vantor/hooks/user/query/useUserClientSettings';
 import { Spinner } from 'lib/components/Loaders';
+import { useAppSettings } from 'lib/ui';
 import { DefaultHomeView } from './DefaultHomeView';
 import { MainPane } from './pluginViews';
 
@@ -28,8 +29,22 @@ function useTab(selectedTab: Tab): Tab | undefined {
 const isListPath = (pathname: string) =>
   pathname.includes(`${routes.notifications}/`) || pathname.includes(routes.posts);
 
+interface HomeViewProps {
+  selectedTab?: Tab;
+}
+
 /** The home screen: the feed and notifications, with the open post or home page beside them. */
-export function HomeView({ selectedTab = 0 }: { selectedTab?: Tab }) {
+export function HomeView(props: HomeViewProps) {
+  const { app_name } = useAppSettings();
+  return (
+    <>
+      <title>{app_name}</title>
+      <Panes {...props} />
+    </>
+  );
+}
+
+function Panes({ selectedTab = 0 }: HomeViewProps) {
   const tab = useTab(selectedTab);
   const { isValidPostId, isDraftList } = usePostRouting();
   const { pathname } = useHistory().location;

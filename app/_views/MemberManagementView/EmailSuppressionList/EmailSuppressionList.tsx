@@ -2,6 +2,7 @@ import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { DataGrid, type GridColumn } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Refusal } from 'app/_components/Refusal';
+import { announced } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -54,7 +55,7 @@ function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
   }, [list, searchValue]);
   if (!list.length) {
     return (
-      <T6>
+      <T6 ref={announced}>
         <Translate id="email_suppression_list_empty" />
       </T6>
     );

@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { announceTitles } from './announce';
+
+test('a screen that takes a moment to load is announced once, by its own title', async () => {
+  const attachShadow = vi.spyOn(Element.prototype, 'attachShadow');
+  document.head.innerHTML = '<title data-fallback>Acme</title>';
+  const stop = announceTitles();
+  const region = attachShadow.mock.results[0]?.value;
+  const open = async (name: string) => {
+    const title = document.createElement('title');
+    title.textContent = name;
+    document.head.prepend(title);
+    await vi.waitFor(() => expect(region.textContent).toContain(name));
+    return title;
+  };
+
+  const calendar = await open('Calendar');
+  calendar.remove();
+  // The observer reports in a microtask.
+  await Promise.resolve();
+  await open('Tasks');
+  expect(region.textContent).toBe('CalendarTasks');
+  stop();
+});
