@@ -96,11 +96,14 @@ const highContrast = css`
     [role='combobox'] {
       outline: 1px solid ButtonBorder;
     }
-    :is([role='option'], [role='treeitem'], [role='row'])[aria-selected='true'],
-    [aria-current]:not([aria-current='false']),
+    :is([role='option'], [role='treeitem'], [role='row'], [role='tab'])[aria-selected='true'],
+    [aria-current]:not([aria-current='false'], [aria-current='true'] *),
     [aria-pressed='true'] {
       outline: 2px solid Highlight;
       outline-offset: -2px;
+    }
+    [role='dialog'] {
+      outline: 2px solid !important;
     }
     :focus-visible {
       outline: 3px solid Highlight !important;

@@ -129,6 +129,7 @@ const Row = styled.div`
 `;
 
 const Swatch = styled.button`
+  forced-color-adjust: none;
   flex: none;
   width: 3rem;
   height: 3rem;

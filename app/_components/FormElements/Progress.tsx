@@ -15,6 +15,7 @@ const Line = styled(LinearProgress, {
 })<ProgressProps>`
   height: 0.5rem;
   border-radius: 6px;
+  forced-color-adjust: none;
   background: ${({ error, theme }) => theme.color.neutral[error ? 600 : 200]};
 
   .MuiLinearProgress-bar {

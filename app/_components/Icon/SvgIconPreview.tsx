@@ -21,6 +21,7 @@ export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
   const { neutral } = useTheme().color;
   const { name, type, color, secondaryColor, backgroundColor, spin } = svgIcon;
   const icon = useStoredIcon(name, type ?? undefined);
+  const isBare = backgroundColor === 'transparent';
   return (
     <Box
       border={border}
@@ -29,6 +30,8 @@ export function SvgIconPreview({ svgIcon, size, border }: SvgIconPreviewProps) {
         height: size ?? '8rem',
         fontSize: size ? size / 2 : '4rem',
         backgroundColor: colorOr(neutral[600], backgroundColor),
+        // High contrast would take the box away, and leave a light glyph on a light page.
+        forcedColorAdjust: isBare ? undefined : 'none',
       }}
     >
       {icon && (

@@ -60,4 +60,5 @@ const Dot = styled('div', { shouldForwardProp: (name) => name !== 'isOnline' })<
   /* The dot overlaps the first badge and must not block its tooltip. */
   pointer-events: none;
   background: ${({ isOnline }) => (isOnline ? '#27c527' : '#a2a0a0')};
+  forced-color-adjust: none;
 `;

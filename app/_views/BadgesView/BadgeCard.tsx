@@ -157,6 +157,7 @@ const Highlight = styled.div`
 `;
 
 const Swatch = styled.div`
+  forced-color-adjust: none;
   width: 2rem;
   height: 2rem;
   border-radius: 0.375rem;

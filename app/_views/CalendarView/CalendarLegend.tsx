@@ -62,6 +62,7 @@ const Entry = styled.button`
 `;
 
 const Dot = styled.span`
+  forced-color-adjust: none;
   flex: none;
   width: 0.75rem;
   height: 0.75rem;

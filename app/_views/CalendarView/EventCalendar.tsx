@@ -147,6 +147,7 @@ const Stack = styled.div`
 
   .calendar-event {
     cursor: pointer;
+    forced-color-adjust: none;
   }
 
   .calendar-event-title {

@@ -77,4 +77,5 @@ const Badge = styled('span', { shouldForwardProp: (name) => name !== 'isOff' })<
   color: ${({ theme, isOff }) => (isOff ? theme.color.neutral[600] : theme.color.primaryText)};
   font-size: 0.75rem;
   pointer-events: none;
+  forced-color-adjust: none;
 `;

@@ -82,6 +82,7 @@ const Circle = styled.input`
   &:checked {
     border-color: var(--accent);
     background: radial-gradient(var(--accent) 50%, transparent 55%);
+    forced-color-adjust: none;
   }
   &:focus-visible {
     outline: 2px solid var(--accent);

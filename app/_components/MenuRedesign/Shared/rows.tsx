@@ -104,6 +104,10 @@ export const StyledBackground = styled.div`
   border-radius: 0.375rem;
   background: var(--row-background, ${sidebarColor('background')});
   filter: var(--row-filter, none);
+  /* It would cover the row's outline. */
+  @media (forced-colors: active) {
+    background: none;
+  }
 `;
 
 /** A control at the right end of a row. */

@@ -125,6 +125,7 @@ const Bars = styled.div`
 `;
 
 const Bar = styled(T6)`
+  forced-color-adjust: none;
   padding: 0.5rem;
   border: 1px solid;
   border-radius: 0.375rem;

@@ -64,6 +64,7 @@ const Grid = styled.div`
 `;
 
 const Swatch = styled.button`
+  forced-color-adjust: none;
   border: 1px solid ${neutral(400)};
   border-radius: 0.25rem;
   cursor: pointer;

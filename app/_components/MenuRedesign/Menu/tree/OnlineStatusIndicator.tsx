@@ -26,6 +26,7 @@ export function OnlineStatusIndicator({ id, formType }: OnlineStatusIndicatorPro
 }
 
 const Dot = styled.span`
+  forced-color-adjust: none;
   position: absolute;
   top: 0.375rem;
   left: -0.125rem;
