@@ -1,6 +1,6 @@
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test } from 'vitest';
-import { type EditedField, formChanges, readForm } from './editedForm';
+import { type EditedField, formChanges, readForm, wordLabel } from './editedForm';
 
 const field = (values: unknown): FormField => ({
   id: 1,
@@ -37,4 +37,16 @@ test('sends a new field by type and name, and its choices as texts', () => {
       values: ['Town', 'Quay'],
     },
   ]);
+});
+
+test('the labels of a new field follow the first one until they are worded themselves', () => {
+  const added = (label: EditedField['label']) => ({ ...field(''), id: 'b5a6', label });
+  const named = { input: 'till', post: 'till', search: 'till' };
+  const searched = wordLabel(added(named), 'search', 'Which till');
+  expect(wordLabel(added(searched), 'input', 'Paid at')).toEqual({
+    input: 'Paid at',
+    post: 'Paid at',
+    search: 'Which till',
+  });
+  expect(wordLabel({ ...added(named), id: 1 }, 'input', 'Paid at')).toMatchObject({ post: 'till' });
 });

@@ -1,3 +1,4 @@
+import type { LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { FormChanges } from 'app/vantor/hooks/forms/mutations/useUpdateForm';
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
@@ -85,5 +86,20 @@ export function changeField(
   return {
     ...form,
     fields: form.fields.map((field) => (field.id === fieldId ? change(field) : field)),
+  };
+}
+
+/**
+ * Words one of a field's labels. In a new field, those that still say what the first one does change
+ * with it: otherwise readers would see the field's name, and be told that it is required.
+ */
+export function wordLabel({ id, label }: EditedField, place: LabelType, text: string) {
+  const follows = (other: LabelType) =>
+    typeof id === 'string' && place === 'input' && label[other] === label.input;
+  return {
+    ...label,
+    ...(follows('post') && { post: text }),
+    ...(follows('search') && { search: text }),
+    [place]: text,
   };
 }

@@ -1,7 +1,13 @@
 import type { LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { changeField, type EditedField, type EditedForm, type FieldId } from './editedForm';
+import {
+  changeField,
+  type EditedField,
+  type EditedForm,
+  type FieldId,
+  wordLabel,
+} from './editedForm';
 import {
   type SetFormState,
   useFormBuilderContext,
@@ -83,7 +89,7 @@ const labelOperations = (setFormState: SetFormState) => ({
     setFormState((form) =>
       changeField(form, fieldId, (field) => ({
         ...field,
-        label: { ...field.label, [labelType]: labelText },
+        label: wordLabel(field, labelType, labelText),
       })),
     ),
 });
