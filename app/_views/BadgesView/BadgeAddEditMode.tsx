@@ -9,6 +9,7 @@ import { Radio } from 'app/_components/FormElements/Radio';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { NobodyYet } from 'app/_components/NobodyYet';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
 import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -21,7 +22,7 @@ import {
   useFetchBadge,
 } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { styled } from 'lib/styling';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 interface EditedBadge extends Omit<Badge, 'id' | '__typename' | 'svgIcon'> {
   svgIcon: (SvgIcon & { __typename?: string }) | null;
@@ -45,6 +46,10 @@ const fieldsOf = ({ id: _, __typename: __, svgIcon = null, ...settings }: Badge)
 const toSettings = ({ svgIcon, ...badge }: EditedBadge): BadgeSettings =>
   svgIcon?.name ? { ...badge, svgIcon: { ...svgIcon, name: svgIcon.name } } : badge;
 
+/** Whether a badge that goes with an attribute can have holders. */
+export const hasRule = (meta?: BadgeMeta | null) =>
+  Boolean(meta?.attributeName && meta.attributeValue);
+
 interface BadgeAddEditModeProps {
   /** Without it, a new badge is created. */
   badge?: Badge;
@@ -65,6 +70,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
     },
   });
   const [isUploading, setIsUploading] = useState(false);
+  const attribute = useRef<HTMLDivElement>(null);
   const { attempt, failure } = useSaveFailure();
   const { createBadge } = useCreateBadge();
   const { updateBadge } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
@@ -109,7 +115,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         onChange={(_, value) => edit({ associationType: value as EditedBadge['associationType'] })}
       />
       {associationType === 'user_attribute' && (
-        <Attribute>
+        <Attribute ref={attribute}>
           <ProfileAttributeDropdown
             name="attributeName"
             value={meta.attributeName ?? ''}
@@ -134,6 +140,17 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           value={meta.profileHighlightColor}
           onChange={(color) =>
             !color.error && changeMeta({ profileHighlightColor: toColorText(color) })
+          }
+        />
+      )}
+      {associationType === 'user_attribute' && !hasRule(meta) && (
+        <NobodyYet
+          message={translate('badge_for_nobody')}
+          remedy={translate('badge_choose_attribute')}
+          onChoose={() =>
+            attribute.current
+              ?.querySelector<HTMLElement>('[role=combobox], input:not([aria-hidden])')
+              ?.focus()
           }
         />
       )}

@@ -14,7 +14,7 @@ import { styled, T4, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
 import { type Ref, useState } from 'react';
-import { BadgeAddEditMode } from './BadgeAddEditMode';
+import { BadgeAddEditMode, hasRule } from './BadgeAddEditMode';
 
 /** A badge, which is edited in place. */
 export function BadgeCard({ badge }: { badge: Badge }) {
@@ -87,6 +87,13 @@ function Holders({ badge: { id, associationType, meta } }: { badge: Badge }) {
         text={<Translate id="view_members" />}
         onClick={() => openModal(ModalType.badgeMembers, {}, { badgeId: id })}
       />
+    );
+  }
+  if (!hasRule(meta)) {
+    return (
+      <T6>
+        <Translate id="badge_for_nobody" />
+      </T6>
     );
   }
   return (

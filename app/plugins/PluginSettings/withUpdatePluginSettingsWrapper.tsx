@@ -4,8 +4,9 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import type { ComponentType } from 'react';
-import { ACLSettings } from './ACLSettings';
+import { type ComponentType, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { ACLSettings, MissingAudience } from './ACLSettings';
 import { CreatePluginButton, FrameButton, SaveButton } from './actionButtons';
 import { FadingColumn } from './FadingColumn';
 import {
@@ -33,16 +34,23 @@ export function withUpdatePluginSettingsWrapper(
 ) {
   return function PluginSettingsFrame(props: PluginSettingsProps) {
     const { options, mode, hideCancel, onCreated, onCancel, ...plugin } = props;
+    const [showsACL, setShowsACL] = useState(false);
+    const acl = useRef<HTMLDivElement>(null);
+    const chooseAudience = () => {
+      flushSync(() => setShowsACL(true));
+      acl.current?.querySelector<HTMLElement>('[role=combobox]')?.focus();
+    };
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>
         <FadingColumn>
-          <ACLSettings />
+          <ACLSettings ref={acl} isOpen={showsACL} onToggle={() => setShowsACL(!showsACL)} />
           <LabelComponent required={needsLabel} />
           <Container label={!hideCancel && <Translate id="plugin_custom_settings" />}>
             <FailureBoundary>
               <Body {...props} />
             </FailureBoundary>
           </Container>
+          <MissingAudience onChoose={chooseAudience} />
           <Buttons>
             {hideCancel ? (
               <span />

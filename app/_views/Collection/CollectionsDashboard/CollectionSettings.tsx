@@ -3,6 +3,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
+import { NobodyYet } from 'app/_components/NobodyYet';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
@@ -10,7 +11,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import type { CollectionConfig } from 'app/vantor/hooks/collections/Collection';
 import { useCreateCollection } from 'app/vantor/hooks/collections/mutations/useCreateCollection';
 import { useUpdateCollection } from 'app/vantor/hooks/collections/mutations/useUpdateCollection';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { CollectionItems } from './CollectionItems';
@@ -95,14 +96,11 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
       </PendingInputsContext>
       <CollectionItems />
       {!hasAudience(collection.config) && (
-        <Unseen>
-          {translate('collection_shown_to_nobody')}
-          <Action
-            tertiary
-            text={translate('collection_choose_audience')}
-            onClick={chooseAudience}
-          />
-        </Unseen>
+        <NobodyYet
+          message={translate('collection_shown_to_nobody')}
+          remedy={translate('collection_choose_audience')}
+          onChoose={chooseAudience}
+        />
       )}
       <Buttons>
         <Action secondary rightIcon={faTimes} text={<Translate id="cancel" />} onClick={onClose} />
@@ -123,13 +121,6 @@ const Form = styled.div`
   grid-template-columns: minmax(0, 1fr);
   gap: 0.75rem;
   margin-top: 0.75rem;
-`;
-
-const Unseen = styled(T6.withComponent('div'))`
-  display: flex;
-  flex-wrap: wrap;
-  align-items: center;
-  justify-content: flex-end;
 `;
 
 const Buttons = styled(Actions)`
