@@ -48,6 +48,7 @@ test('an administrator designs, tests and creates one newsletter, which is then 
 
   await button(dialog, 'Send').click();
   await expect(page.getByText('Digest test email sending has failed')).toBeVisible();
+  await expect(dialog.getByText('This e-mail address is incomplete.')).toBeVisible();
   await dialog.getByRole('textbox', { name: 'Test Email' }).fill(ADDRESS);
   await button(dialog, 'Send').click();
   await expect(page.getByText('has been successfully sent')).toBeVisible();

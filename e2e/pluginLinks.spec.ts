@@ -93,6 +93,10 @@ test('a menu link gets a free route and opens for one group', async ({
       await expect(field(form, 'Link URL'), 'a link without a target is not created').toBeFocused();
       await expect(form.getByRole('alert')).toHaveText('Please fill in this field.');
 
+      await field(form, 'Link URL').fill('sales portal');
+      await form.getByRole('button', { name: 'Create plugin' }).click();
+      await expect(form.getByRole('alert')).toContainText('Enter the whole address');
+
       const route = field(form, 'Route');
       await expect(route).toHaveValue('/created/playground_2');
       await field(form, 'Custom label').fill('Play');

@@ -1,7 +1,7 @@
 import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
-import { getPluginUrl, openSSOLink } from './pluginLinkUtils';
+import { getPluginUrl, isLinkAddress, openSSOLink } from './pluginLinkUtils';
 
 const home = 'https://acme.example';
 const user = { id: 7, email: 'jun@acme.example' };
@@ -79,6 +79,16 @@ function respondWith(response: unknown) {
     this.onload?.(new ProgressEvent('load'));
   });
 }
+
+test.each([
+  ['https://tea.example/menu', true],
+  ['tea.example', true],
+  ['/rooms/2', true],
+  ['sales portal', false],
+  ['javascript:alert(1)', false],
+])('whether the typed URL "%s" leads to a page: %s', (url, isComplete) =>
+  expect(isLinkAddress(url)).toBe(isComplete),
+);
 
 test('an SSO link submits the form that the server describes, over HTTPS', async () => {
   const sent: string[] = [];

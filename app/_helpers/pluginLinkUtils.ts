@@ -29,6 +29,10 @@ interface PluginLink {
 export const isWebUrl = (url?: URL): url is URL =>
   url?.protocol === 'https:' || url?.protocol === 'http:';
 
+/** Whether a typed URL leads to a page: one of the web, or one of the app by its path. */
+export const isLinkAddress = (url: string) =>
+  isWebUrl(parseUrl(withScheme(url), /^[/?#]/.test(url.trim()) ? window.location.href : undefined));
+
 const encode = (text: string) =>
   encodeURIComponent(text).replace(
     /[!'()*]/g,

@@ -6,11 +6,12 @@ import {
 } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useInviteUsersContext } from './InviteUsersContext';
 import { type Invitee, isPending, isValid, showsIsMember } from './invitees';
 
@@ -36,7 +37,10 @@ export function EmailInput({ inviteUser, onRemove }: EmailInputProps) {
   }, [lookUpSoon]);
 
   const label = translate('email_address');
-  const isMember = showsIsMember(inviteUser);
+  const [isLeft, setIsLeft] = useState(false);
+  const problem = showsIsMember(inviteUser)
+    ? 'invite_email_error'
+    : isLeft && inviteUser.email && !isEmailAddress(inviteUser.email) && 'email_incomplete';
   return (
     <Input
       type="email"
@@ -45,11 +49,15 @@ export function EmailInput({ inviteUser, onRemove }: EmailInputProps) {
       placeholder={label}
       value={inviteUser.email}
       onChange={({ target }) => {
+        setIsLeft(false);
         changeUser(inviteUser.id, { email: target.value });
         lookUpSoon();
       }}
-      onBlur={lookUpSoon.flush}
-      validationError={isMember ? { message: translate('invite_email_error') } : null}
+      onBlur={() => {
+        lookUpSoon.flush();
+        setIsLeft(true);
+      }}
+      validationError={problem ? { message: translate(problem) } : null}
       endAdornment={
         <Adornments>
           <Status inviteUser={inviteUser} />

@@ -1,13 +1,16 @@
 import { faArrowUpRightFromSquare } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Container } from 'app/_components/FormElements/Container';
+import { Input } from 'app/_components/FormElements/Input';
 import { Select } from 'app/_components/FormElements/Select';
+import { isLinkAddress } from 'app/_helpers/pluginLinkUtils';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { OptionCheck, OptionInput } from './optionFields';
@@ -60,7 +63,7 @@ function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
     });
   return (
     <FadingColumn>
-      {hasUrl && <OptionInput required name="url" label={translate('link_address')} />}
+      {hasUrl && <AddressInput />}
       {isAppSupport && (
         <OptionCheck name="isLinkInUserProfile" label={translate('link_from_profile')} />
       )}
@@ -80,6 +83,31 @@ function ExternalLinkFields({ isAppSupport }: AdvanceLinkSettingsProps) {
         onChange={({ target }) => chooseScreenType(target.value)}
       />
     </FadingColumn>
+  );
+}
+
+/** A link to nowhere would stand in everybody's menu, so it holds up the save. */
+function AddressInput() {
+  const { translate } = useTranslation();
+  const { options, setOption } = usePluginSettings<'MenuLink'>();
+  const { url = '', isSSOLink } = options;
+  const [refused, setRefused] = useState<string>();
+  const input = useRef<HTMLInputElement>(null);
+  useFinishOnSave(() => {
+    if (!url.trim() || isSSOLink || isLinkAddress(url)) return true;
+    setRefused(url);
+    input.current?.focus();
+    return false;
+  });
+  return (
+    <Input
+      required
+      inputRef={input}
+      label={translate('link_address')}
+      value={url}
+      validationError={url && url === refused ? { message: translate('link_incomplete') } : null}
+      onChange={({ target }) => setOption({ name: 'url', value: target.value })}
+    />
   );
 }
 

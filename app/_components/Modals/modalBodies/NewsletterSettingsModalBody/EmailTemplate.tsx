@@ -9,6 +9,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
@@ -82,6 +83,7 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const [toEmail, setToEmail] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
 
   const send = async () => {
     // The server builds the mail of a saved newsletter itself.
@@ -91,7 +93,10 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
     );
     if (result?.data?.sendTestEmail) {
       enqueueSnackbar(translate('newsletter_test_sent'));
-    } else enqueueError(translate('newsletter_test_failed'));
+      return;
+    }
+    enqueueError(translate('newsletter_test_failed'));
+    setIsRefused(!isEmailAddress(toEmail.trim()));
   };
   return (
     <TestRow>
@@ -101,7 +106,11 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
           type="email"
           label={translate('newsletter_test_address')}
           value={toEmail}
-          onChange={({ target }) => setToEmail(target.value)}
+          validationError={isRefused ? { message: translate('email_incomplete') } : null}
+          onChange={({ target }) => {
+            setIsRefused(false);
+            setToEmail(target.value);
+          }}
         />
       </div>
       <Action
