@@ -157,7 +157,7 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await expect(composer(page).getByRole('tab')).toHaveCount(0);
   const save = platform.control.hold('UpdatePostDraft');
   await textEditor(page).pressSequentially('!');
-  await closeComposer(page);
+  await page.keyboard.press('Escape');
   await button(page, 'Keep draft').click();
   await page.keyboard.press('Escape');
   await expect(dialog(page)).toHaveCount(0);

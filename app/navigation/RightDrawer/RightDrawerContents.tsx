@@ -32,7 +32,10 @@ function useDrawerFocus(isOpen: boolean) {
     if (!isOpen || !element) return;
     const holdsFocus = () => element.contains(document.activeElement);
     // A form may have taken the focus for its first field already.
-    if (!holdsFocus()) element.focus({ preventScroll: true });
+    if (!holdsFocus()) {
+      cameFrom.current = document.activeElement;
+      element.focus({ preventScroll: true });
+    }
     return () => {
       const isLost = document.activeElement === document.body || holdsFocus();
       if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
@@ -64,8 +67,12 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   // `RightDrawerRequest` has type-checked the props against the drawer type.
   const Content = content?.component as ComponentType<object> | undefined;
   /** Menus and dialogs of the form pass their keys on, but are elsewhere in the page. */
-  const closeOnEscape = ({ key, target, currentTarget, defaultPrevented }: KeyboardEvent) => {
-    if (key === 'Escape' && !defaultPrevented && currentTarget.contains(target as Node)) close();
+  const closeOnEscape = (event: KeyboardEvent) => {
+    const { key, target, currentTarget, defaultPrevented } = event;
+    if (key !== 'Escape' || defaultPrevented || !currentTarget.contains(target as Node)) return;
+    // The question about unsaved work opens at once, and would be closed by the same press.
+    event.preventDefault();
+    close();
   };
   return (
     <Panel
