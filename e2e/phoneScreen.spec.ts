@@ -40,6 +40,19 @@ for (const app of ['browser', 'phone app']) {
     await expect(arrow).toBeHidden();
     await posts.nth(1).click();
     await expect(page.getByRole('article')).toBeInViewport();
+    const url = page.url();
+
+    // A second press that comes while the first is still at work.
+    await page.getByRole('button', { name: 'Post actions' }).click();
+    await expect(dialog).toBeVisible();
+    await page.evaluate(() => {
+      const press = () =>
+        window.fakeBridge ? window.fakeBridge.fire('backbutton') : history.back();
+      press();
+      press();
+    });
+    await expect(dialog).toBeHidden();
+    await expect(page).toHaveURL(url);
 
     await startPost(page, { room: 'Ideas', title: 'Plum jam' });
     await composer(page).getByRole('combobox', { name: 'Room' }).click({ force: true });
@@ -57,6 +70,7 @@ for (const app of ['browser', 'phone app']) {
     await expect(dialog).toBeHidden();
 
     await expect(page.getByRole('article')).toBeInViewport();
+    await expect(page).toHaveURL(url);
     await pressBack(page);
     await expect(arrow).toBeHidden();
     await expect(posts.nth(1)).toBeInViewport();

@@ -15,7 +15,8 @@ test('an administrator bookmarks, features, archives, restores and deletes a pos
   platform,
 }) => {
   const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Hammocks' });
-  await openAs(page, platform, 'ada', `/home/posts/${post.id}`);
+  await openAs(page, platform, 'ada');
+  await page.getByRole('link', { name: 'Hammocks' }).click();
   await page.getByRole('switch', { name: 'Enable comments' }).click();
   await expect.poll(() => post.prohibitComments).toBe(true);
 
@@ -27,7 +28,8 @@ test('an administrator bookmarks, features, archives, restores and deletes a pos
 
   await choose(page, 'Archive post');
   await confirm(page, 'Archive post');
-  await expect(page).not.toHaveURL(new RegExp(`/${post.id}`));
+  // Back in the list's own entry, so that no press of Back leads to the post or changes nothing.
+  await expect(page).toHaveURL('/');
   await page.goto(`/home/posts/${post.id}`);
   await choose(page, 'Un-Archive post');
   await confirm(page, 'Restore post');

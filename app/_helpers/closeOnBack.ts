@@ -1,6 +1,7 @@
 import { isNative } from 'lib/bridge';
 import { useEffect, useEffectEvent } from 'react';
 import { useMobileDesktopMedia } from './hooks/useMobileDesktopMedia';
+import { isAddressReturning } from './refusedSteps';
 
 /** Closes each layer that covers the screen, such as a menu, a dialog or a drawer; the last on top. */
 const layers: (() => void)[] = [];
@@ -13,6 +14,9 @@ export function closeTopLayer() {
 }
 
 let isOwnStep = false;
+
+/** Whether the app is going back, but hasn't arrived yet. */
+export const isSteppingBack = () => isOwnStep;
 
 /** Goes back in the history on behalf of the app, whatever is open. */
 export function stepBack<Result>(go: () => Result): Result {
@@ -35,7 +39,8 @@ let hasSpareEntry = false;
  */
 function addSpareEntry() {
   const { state } = window.history;
-  if (isNative() || hasSpareEntry || state?.idx !== 0) return;
+  // A question that Back opens comes before the address has returned from the entry below.
+  if (isNative() || hasSpareEntry || isAddressReturning() || state?.idx !== 0) return;
   window.history.replaceState({ ...state, idx: -1, isSpare: true }, '');
   window.history.pushState(state, '');
   hasSpareEntry = true;

@@ -9,9 +9,10 @@ import {
   useLocation,
   useRouteError,
 } from 'react-router-dom';
-import { skipSpareEntry, stepBack } from './closeOnBack';
+import { isSteppingBack, skipSpareEntry, stepBack } from './closeOnBack';
 import { inAppPath } from './inAppPath';
 import { parseJSON } from './parseJSON';
+import { forgetRefusedStep, noteRefusedStep, undoQuickSteps } from './refusedSteps';
 import { type ConfirmLeaving, LeaveGuard } from './unsavedWork/unsavedWork';
 
 const TreeContext = createContext<ReactNode>(null);
@@ -25,6 +26,7 @@ function Failure(): never {
 const routes = [{ path: '*', Component: Tree, ErrorBoundary: Failure }];
 
 if (!isNative()) {
+  undoQuickSteps();
   skipSpareEntry(() => {
     const { state: usr, key, ...path } = router.state.location;
     window.history.replaceState({ usr, key, idx: 0 }, '', createPath(path));
@@ -78,6 +80,11 @@ router.subscribe(({ historyAction, location: { key } }) => {
   if (earlier >= 0) keys.length = earlier + 1;
   else keys.splice(historyAction === 'REPLACE' ? -1 : keys.length, 1, key);
   notePath();
+  forgetRefusedStep();
+});
+router.subscribe(({ blockers }) => {
+  const isRefused = [...blockers.values()].some(({ state }) => state === 'blocked');
+  if (isRefused && !isNative()) noteRefusedStep(paths.length - 1);
 });
 
 const goBack = (steps = 1) => stepBack(() => router.navigate(-steps));
@@ -98,12 +105,18 @@ export const history = {
   back: () => goBack(),
   /** Goes back, or to the home page if there is no earlier entry. */
   backOrHome: () => (entryNumber() > 0 ? goBack() : router.navigate('/', { replace: true })),
-  /** Goes back to the latest earlier entry with such a path. Returns whether there is one. */
-  backTo(isWanted: (path: string) => boolean) {
-    const earlier = paths.slice(0, -1);
-    const entry = earlier.findLastIndex((path) => typeof path === 'string' && isWanted(path));
-    if (entry >= 0) void goBack(earlier.length - entry);
-    return entry >= 0;
+  /**
+   * Goes back to the latest earlier entry with such a path, unless one that may not be skipped comes
+   * first. Returns whether there is one.
+   */
+  backTo(isWanted: (path: string) => boolean, maySkip: (path: string) => boolean) {
+    const earlier = paths.slice(0, -1).map(String);
+    const entry = earlier.findLastIndex((path) => isWanted(path) || !maySkip(path));
+    const path = earlier[entry];
+    if (path === undefined || !isWanted(path)) return false;
+    // A second call before the first has arrived would go too far.
+    if (!isSteppingBack()) void goBack(earlier.length - entry);
+    return true;
   },
   /** Index of the current history entry; `replace` doesn't change it. */
   get entryNumber() {

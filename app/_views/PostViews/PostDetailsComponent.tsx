@@ -15,7 +15,6 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { useEffect, useEffectEvent } from 'react';
 import { PostView } from './PostView';
-import { pathBeforePost } from './pathBeforePost';
 
 interface PostDetailsComponentProps {
   /** The post to show; defaults to the one in the URL. */
@@ -75,10 +74,8 @@ interface GonePostProps {
  */
 function GonePost({ reason, onGone }: GonePostProps) {
   const { mode, isPostEdited, hasUnsavedChanges } = usePostContextState();
-  // The raw route parameter: links to a post may have a title slug after the id.
-  const { postId } = useRouteParams();
   const { enqueueSnackbar } = useSnackbar();
-  const { setShouldRefetchList } = useSplitPaneActions();
+  const { returnToList, setShouldRefetchList } = useSplitPaneActions();
   const message = useTranslate({ id: reason });
   const leave = useEffectEvent(() => {
     enqueueSnackbar(message);
@@ -86,7 +83,7 @@ function GonePost({ reason, onGone }: GonePostProps) {
     if (history.location.pathname.startsWith(routes.search)) setShouldRefetchList(true);
     if (onGone) onGone();
     else if (reason === 'err_removed') void history.replace(routes.explicitHome);
-    else if (postId) void history.replace(pathBeforePost(history.location, postId));
+    else returnToList();
   });
   const leaveUntouched = useEffectEvent(() => {
     if (!hasUnsavedChanges()) leave();

@@ -1,5 +1,4 @@
 import { history, useHistory } from 'app/_helpers/history';
-import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useShowDetails, useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
@@ -34,7 +33,7 @@ function useReturnToList(isPostShown: boolean) {
 /** Reads the open post from the URL, and shows the details pane if there is one. */
 export function usePostRouting() {
   const { postId: postIdText = '', roomId = '' } = useRouteParams();
-  const { location, push } = useHistory();
+  const { location, replace } = useHistory();
   const { showDetailsOfUrl } = useSplitPaneActions();
   const postId = parseId(postIdText);
   const isValidPostId = !Number.isNaN(postId);
@@ -46,13 +45,10 @@ export function usePostRouting() {
   }, [isValidPostId, showDetailsOfUrl]);
   useReturnToList(isValidPostId);
 
-  const previousPath = usePrevious(location.pathname + location.search);
   useEffect(() => {
     if (isValidPostId || showDetails || !postIdText) return;
-    const path = pathBeforePost(location, postIdText);
-    // Don't redirect again when the member navigates back to the invalid URL.
-    if (path !== previousPath) void push(path);
-  }, [isValidPostId, showDetails, postIdText, location, push, previousPath]);
+    void replace(pathBeforePost(location, postIdText));
+  }, [isValidPostId, showDetails, postIdText, location, replace]);
 
   return {
     isValidPostId,

@@ -16,11 +16,13 @@ export function MobileNavMenu() {
       <StyledIcon
         icon={isBackButton ? faChevronLeft : faBars}
         title={title}
-        onClick={(click) =>
+        onClick={(click) => {
+          // The second half of a double click on the back button.
+          if (!isBackButton && click.detail > 1) return;
           drawers?.handleHeaderNavClickAction(click, (event) =>
             isBackButton ? returnToList() : drawers.toggleSidebar()(event),
-          )
-        }
+          );
+        }}
       />
     </IconContainer>
   );

@@ -79,11 +79,9 @@ export function SplitPaneContextProvider({
       // At once, since the screen takes a moment to render without the details.
       if (!listUrl || !isLeavingGuarded(parsePath(listUrl).pathname ?? '')) setShowDetails(false);
       if (!listUrl) return;
-      const isThisList = (url: string) => {
-        const earlier = readPaneUrl(url);
-        return earlier.list === list && !earlier.listUrl;
-      };
-      if (!history.backTo(isThisList)) void history.replace(listUrl);
+      const isBesideList = (url: string) => readPaneUrl(url).list === list;
+      const isList = (url: string) => isBesideList(url) && !readPaneUrl(url).listUrl;
+      if (!history.backTo(isList, isBesideList)) void history.replace(listUrl);
     };
     const showDetailsOfUrl = () => {
       if (history.isPop || listChosenAt.current !== history.location.key)

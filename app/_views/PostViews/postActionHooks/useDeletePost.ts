@@ -1,25 +1,19 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
-import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useDeletePost as useDeletePostMutation } from 'app/vantor/hooks/posts/mutations/useDeletePost';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
-import { use } from 'react';
 
 /** Once the cached post is deleted, `GonePost` leaves its URL or closes its dialog. */
 export function useDeletePost({ post }: { post: KnownPost }) {
   const { deletePost } = useDeletePostMutation();
   const { openModal } = useModal();
-  const { setShowDetails } = useSplitPaneActions();
   const { translate } = useTranslation();
-  const isInDialog = use(PostDialogContext) !== null;
   const isSeries = useRecurringEventsEnabled() && post.recurring?.isRecurring;
 
   const remove = async (isRecurringTemplateSaveType: boolean) => {
     const { data } = await deletePost({ postId: post.id, isRecurringTemplateSaveType });
-    if (data?.deletePost.deleted && !isInDialog) setShowDetails(false);
     return data?.deletePost.deleted;
   };
   const confirmAction = () => remove(false);

@@ -4,12 +4,11 @@ import { PostDialogContext } from 'app/_components/Post/PostDialogContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useArchivePost } from 'app/vantor/hooks/posts/mutations/useArchivePost';
 import { useUnArchivePost } from 'app/vantor/hooks/posts/mutations/useUnArchivePost';
 import { use } from 'react';
-import { pathBeforePost } from '../pathBeforePost';
 
 export function useToggleArchivePost({ post }: { post: KnownPost }) {
   const { archivePost } = useArchivePost({ postId: post.id });
@@ -18,12 +17,14 @@ export function useToggleArchivePost({ post }: { post: KnownPost }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const isInDialog = use(PostDialogContext) !== null;
-  const { postId } = useRouteParams();
+  const { returnToList } = useSplitPaneActions();
 
   const archive = async () => {
+    const { key } = history.location;
     await archivePost();
     enqueueSnackbar(translate('post_has_been_archived'));
-    if (postId && !isInDialog) void history.push(pathBeforePost(history.location, postId));
+    const isStillOpen = !isInDialog && history.location.key === key;
+    if (isStillOpen) returnToList();
   };
   const restore = async () => {
     await unArchivePost();
