@@ -140,7 +140,7 @@ test('a broken image shows a placeholder, and attachments can be downloaded', as
 test('on a phone, going back restores the scroll position', async ({ page, platform }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   await openAs(page, platform, 'jun');
-  const title = 'Order soda ash before the price goes up';
+  const title = 'Whose is the very small spoon?';
   const row = page.getByText(title, { exact: true }).first();
   const height = async () => Math.round((await row.boundingBox())?.y ?? 0);
   await listed(page, title).click();
