@@ -64,6 +64,8 @@ test('a custom rule moves the event, and its series keeps its time over a clock 
   await button(page, 'Confirm').click();
   await page.getByRole('textbox', { name: /^Title/ }).fill('Barbecue');
   await page.getByRole('button', { name: 'Publish changes' }).first().click();
+  // High enough for both rows of the list.
+  await page.setViewportSize({ width: 1300, height: 1700 });
   await expect(page.getByText(/^Barbecue$/)).toHaveCount(3);
 
   // Occurrences may have been answered, so a change that can delete them is confirmed first.
