@@ -184,7 +184,7 @@ test('a full-screen link’s navigation adds one history entry', async ({ page, 
 for (const place of ['iframe', 'window']) {
   test(`a course in its ${place} unlocks the lesson’s answer`, async ({ page, platform }) => {
     await openAs(page, platform, 'zeynep', '/mytraining');
-    await page.getByTitle('View lessons').filter({ hasText: 'New here?' }).press('Enter');
+    await page.getByRole('link', { name: 'New here?' }).press('Enter');
     await page.getByText('Your first pot').click();
     const locked = page.getByRole('button', { name: 'Please complete required material' });
     await expect(locked).toBeVisible();
