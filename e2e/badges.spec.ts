@@ -18,7 +18,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await expect(dialog.getByRole('alert')).toHaveText('A badge needs a name');
   await dialog.getByRole('textbox', { name: 'Name' }).fill('Night owl');
   await dialog.getByLabel('User attributes').check();
-  await button(dialog, 'Choose the attribute and its value').click();
+  await button(dialog, 'Choose the profile field and its value').click();
   await expect(dialog.getByRole('combobox', { name: 'Profile field' })).toBeFocused();
   await dialog.getByLabel('Members who are awarded it').check();
   // A refused badge stays as it was entered, and a double click creates one.

@@ -1,5 +1,6 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from './context';
+import type { Named, Refusal } from './phrases/refusals';
 import type { Store } from './store';
 import { isAdministrator, type Member, mayEditProfile } from './store/members';
 
@@ -8,11 +9,11 @@ export function failure(message: string, code: string, more: Record<string, unkn
   return new GraphQLError(message, { extensions: { code, ...more } });
 }
 
-/** For what a member has entered. Clients show them the message. */
-export const badInput = (message: string) => failure(message, 'BAD_USER_INPUT');
+/** For what a member has entered. Clients show them the message, in their language. */
+export const badInput = (message: Refusal) => failure(message, 'BAD_USER_INPUT');
 
 /** The name that a member gave to what they create or change. Refuses an empty one. */
-export function nameOf(value: unknown, what: string): string {
+export function nameOf(value: unknown, what: Named): string {
   const name = typeof value === 'string' ? value.trim() : '';
   if (!name) throw badInput(`A ${what} needs a name`);
   return name;

@@ -801,7 +801,7 @@ export const de: OwnPhrases = {
   award_badge_to_members: 'Abzeichen verleihen',
   badge_association: 'Wer das Abzeichen hat',
   badge_awarded: 'Verliehen an',
-  badge_choose_attribute: 'Attribut und Wert auswählen',
+  badge_choose_attribute: 'Profilfeld und Wert auswählen',
   badge_csv_columns: 'Falsche Spaltennamen für den Import. Bitte verwende nur user_id oder email.',
   badge_csv_no_id: '„%{text}“ ist keine Mitglieder-ID',
   badge_csv_unreadable: 'Die CSV-Datei mit den Mitgliedern ist nicht lesbar',

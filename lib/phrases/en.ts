@@ -805,7 +805,7 @@ export const en = {
   award_badge_to_members: 'Award the badge',
   badge_association: 'Who has the badge',
   badge_awarded: 'Successful Associations',
-  badge_choose_attribute: 'Choose the attribute and its value',
+  badge_choose_attribute: 'Choose the profile field and its value',
   badge_csv_columns:
     'Incorrect column names for badges import. Please use only either user_id or email',
   badge_csv_no_id: '"%{text}" is not a user id',

@@ -11,6 +11,7 @@ import {
 } from 'graphql';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { inLanguage } from '../phrases/refusals';
 import { LIMITS, limitShape } from './limits';
 import { readManagedVariables } from './managedVariables';
 import { schema } from './schema';
@@ -53,7 +54,11 @@ export async function runOperation(
     }
   }
   const result = await (operation?.operation === 'subscription' ? subscribe(args) : execute(args));
-  if (!(Symbol.asyncIterator in result)) reportUnexpectedErrors(result, operationName);
+  if (!(Symbol.asyncIterator in result)) {
+    reportUnexpectedErrors(result, operationName);
+    const { language } = context.member;
+    for (const error of result.errors ?? []) error.message = inLanguage(error.message, language);
+  }
   return result;
 }
 

@@ -1,4 +1,4 @@
-import { failure } from '../guards';
+import { badInput, failure } from '../guards';
 import { isEmailAddress } from '../mail';
 import { mailLink, spendLinks } from '../mailedLinks';
 import type { Store } from '../store';
@@ -33,7 +33,7 @@ export function addEmail(store: Store, member: Member, text: string): void {
     throw failure('That is not an email address', 'BAD_USER_INPUT');
   }
   if (emailOf(member, address) || belongsToAnother(store, member, address)) {
-    throw failure('That address is already in use', 'BAD_USER_INPUT');
+    throw badInput('That address is already in use');
   }
   store.lastEmailId += 1;
   const primary = member.emails.length === 0;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { inProcess } from '../inProcess';
 import { combine } from './combine';
 import { de } from './de';
 import { en } from './en';
@@ -14,4 +15,12 @@ test('translations have the ids and the placeholders of the English phrases', ()
 
 test('an id in two phrase files is an error', () => {
   expect(() => combine({ yes: 'Yes', no: 'No' }, { no: 'Nope' })).toThrow('twice: no');
+});
+
+test('a refusal is in the language of the member', async () => {
+  const { request } = inProcess();
+  const create = () => request('ada', 'mutation { createDataSet(name: " ") { id } }');
+  await expect(create()).rejects.toThrow('A data set needs a name');
+  await request('ada', 'mutation { setLanguage(code: "de-DE") }');
+  await expect(create()).rejects.toThrow('Ein Datensatz braucht einen Namen');
 });

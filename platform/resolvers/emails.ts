@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found } from '../guards';
+import { badInput, failure, found } from '../guards';
 import { requireMailAllowance } from '../mail';
 import { spendLinks } from '../mailedLinks';
 import { administeredAccount, ownOrAdministeredAccount } from '../members/accountAccess';
@@ -72,7 +72,7 @@ export const emails: Resolvers = {
       const holder = store.members.find((one) => one.emails.some(isWanted));
       const owner = administeredAccount(context, found(holder, 'Address').id);
       if (!verifyEmail(store, owner, found(owner.emails.find(isWanted), 'Address'))) {
-        throw failure('That address is already in use', 'BAD_USER_INPUT');
+        throw badInput('That address is already in use');
       }
       return true;
     },

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { badInput } from '../guards';
+import { failure } from '../guards';
 import { commentsOn } from '../posts/comments';
 import { CLOSED, typeOf } from '../posts/status';
 import { fieldParam, isClosed, matchesTicketQuery, ticketAssignees } from '../posts/tickets';
@@ -103,7 +103,8 @@ export const helpDesk: Resolvers = {
       const known = dropdownsOf(context.store, room).map(({ name }) => name);
       const names = [...new Set(input.customHelpDeskDashboardFields)];
       const unknown = names.find((name) => !known.includes(name));
-      if (unknown !== undefined) throw badInput(`There is no dropdown field ${unknown}`);
+      if (unknown !== undefined)
+        throw failure(`There is no dropdown field ${unknown}`, 'BAD_USER_INPUT');
       room.helpDeskFields = names;
       return true;
     },

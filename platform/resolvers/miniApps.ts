@@ -1,7 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Context } from '../context';
 import type { MiniAppByIdInput } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { badInput, failure, found } from '../guards';
 import { pluginChanged } from '../menu/pluginChanged';
 import { CLOUD_KEYS, DOMAINS, deploy, report, STEPS } from '../miniApps/cloud';
 import { updateOffer } from '../miniApps/offerApp';
@@ -91,7 +91,7 @@ export const miniApps: Resolvers = {
       const { name, domain, manageAccount, manageApps } = input;
       if (!isKnown(input)) throw failure('The cloud refuses these keys', 'BAD_USER_INPUT');
       if (!name.trim() || !DOMAINS.includes(domain)) {
-        throw failure('An account needs a name and one of its own domains', 'BAD_USER_INPUT');
+        throw badInput('An account needs a name and one of its own domains');
       }
       const createdTimestamp = secondsNow();
       return store.miniAppAccounts.add({

@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import { editableMember, failure } from '../guards';
+import { badInput, editableMember, failure } from '../guards';
 import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
@@ -38,7 +38,7 @@ export const profileEditing: Resolvers = {
       const lastName = input.lastName?.trim() ?? owner.lastName;
       const isRenamed = firstName !== owner.firstName || lastName !== owner.lastName;
       const displayName = isRenamed ? `${firstName} ${lastName}`.trim() : owner.displayName;
-      if (!displayName) throw failure('A member needs a name', 'BAD_USER_INPUT');
+      if (!displayName) throw badInput('A member needs a name');
       const sent = profileChangesIn(context, owner, input.customFormFields);
       const customFormFields = { ...owner.customFormFields, ...sent };
       // Whoever sends a value back unchanged has not vouched for it.
