@@ -93,7 +93,10 @@ function sharedQuery<Data, Variables extends OperationVariables>(
   const known = ofQuery.get(key) as SharedQuery<Data> | undefined;
   if (known) return known;
   const watched = client.watchQuery<Data, OperationVariables>({ query, ...options });
-  const shared = new SharedQuery<Data>(watched, () => ofQuery.delete(key));
+  const shared = new SharedQuery<Data>(watched, () => {
+    // One that a component had read before it ended may go on beside its successor.
+    if (ofQuery.get(key) === shared) ofQuery.delete(key);
+  });
   ofQuery.set(key, shared);
   return shared;
 }
@@ -110,10 +113,12 @@ export function useSharedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   { skip = false, ...options }: Options<Variables> = {},
 ) {
-  const shared = sharedQuery(useApolloClient(), query, options);
+  const client = useApolloClient();
+  const shared = skip ? undefined : sharedQuery(client, query, options);
   const { loading, error, data } = useSyncExternalStore<Result<Data>>(
-    skip ? neverChanges : shared.subscribe,
-    skip ? () => SKIPPED : shared.getSnapshot,
+    shared?.subscribe ?? neverChanges,
+    shared?.getSnapshot ?? (() => SKIPPED),
   );
-  return { loading, error, data, refetch: shared.refetch };
+  const refetch = () => sharedQuery(client, query, options).refetch();
+  return { loading, error, data, refetch };
 }
