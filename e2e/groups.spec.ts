@@ -48,7 +48,7 @@ test('a member who is added to a group sees its room, and loses it on removal', 
   await confirm(page);
   await expect(menuLink(jun, 'Dispatch')).toBeHidden();
   await expect(dialog.getByText('6 members')).toBeVisible();
-  await expect(dialog.getByRole('group', { name: 'Members' })).toBeFocused();
+  await expect(dialog.getByRole('listitem').and(page.locator(':focus'))).toBeVisible();
   await jun.close();
 });
 

@@ -58,7 +58,7 @@ test('an owner promotes and removes; a refusal is undone, and groups protect the
   platform.control.fail('RemoveMemberFromRoom');
   await choose(page, NOOR, 'Remove from room');
   await expect(row(page, NOOR)).toBeHidden();
-  await expect(rows(page).locator('a:focus')).toBeVisible();
+  await expect(page.getByRole('listitem').and(page.locator(':focus'))).toBeVisible();
   release();
   await expect(row(page, NOOR)).toBeVisible();
   await expect(page.getByText('has been removed')).toBeHidden();

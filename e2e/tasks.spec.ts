@@ -37,9 +37,7 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   letThrough();
   await expect(row(page, 'Cut new panes')).toContainText('not started');
   await expect(gate).toBeHidden();
-  await expect(page.locator(':focus'), 'the focus stays at the list').toContainText(
-    'Cut new panes',
-  );
+  await expect(page.getByRole('listitem').and(page.locator(':focus'))).toBeVisible();
 
   await choose(page, 'Status', 'Completed');
   await expect(gate).toContainText('1 of 3 completed');

@@ -19,13 +19,14 @@ function layOutRows() {
 }
 
 const numbered = (length: number) => Array.from({ length }, (_, index) => ({ id: index + 1 }));
-const list = (length: number) => (
+const listOf = (items: { id: number }[]) => (
   <LongList
-    items={numbered(length)}
+    items={items}
     refreshRows={undefined}
     renderItem={({ id }) => <input aria-label={`Row ${id}`} />}
   />
 );
+const list = (length: number) => listOf(numbered(length));
 const row = (id: number) => screen.queryByRole('textbox', { name: `Row ${id}` });
 
 test('rows come and go with scrolling, but not what was typed, nor the way on by keyboard', async () => {
@@ -54,4 +55,21 @@ test('rows come and go with scrolling, but not what was typed, nor the way on by
 test('a short list is there as a whole, so that the browser’s search finds it', () => {
   renderThemed(list(100));
   expect(screen.getAllByRole('textbox')).toHaveLength(100);
+});
+
+test('the row that takes the place of a removed one gets its focus', () => {
+  // The DOM of these tests has no animations.
+  vi.spyOn(window, 'matchMedia').mockReturnValue({ ...matchMedia(''), matches: true });
+  const { rerender } = renderThemed(list(3));
+  const without = (...removed: number[]) =>
+    rerender(listOf(numbered(3).filter(({ id }) => !removed.includes(id))));
+  row(2)?.focus();
+  without(2);
+  expect(document.activeElement).toBe(row(3)?.parentElement);
+  without(2, 3);
+  expect(document.activeElement).toBe(row(1)?.parentElement);
+
+  (document.activeElement as HTMLElement).blur();
+  without(1, 2);
+  expect(document.activeElement).toBe(document.body);
 });

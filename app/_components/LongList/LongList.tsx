@@ -11,6 +11,7 @@ import {
   useState,
 } from 'react';
 import { layOut, type RowId, rowAt } from './rowLayout';
+import { useFocusSuccession } from './useFocusSuccession';
 import { useScrollAnchoring } from './useScrollAnchoring';
 import { useVisibleRange } from './useVisibleRange';
 
@@ -75,6 +76,7 @@ export function LongList<T extends { id: RowId }>({
   const rendered = [...ids.entries()].filter(isRendered);
   const renderedIds = rendered.map(([, id]) => id);
   useScrollAnchoring({ list, ids, renderedIds, heights, estimatedHeight, onScroll: measure });
+  const focusSuccession = useFocusSuccession({ list, ids, rendered, used });
 
   const onUse = useCallback(
     (id: RowId) => {
@@ -101,6 +103,7 @@ export function LongList<T extends { id: RowId }>({
     <Rows
       ref={list}
       role="list"
+      {...focusSuccession}
       style={{ paddingBottom: (tops.at(-1) ?? 0) - (tops[(rendered.at(-1)?.[0] ?? -1) + 1] ?? 0) }}
     >
       {rendered.map(([index, id]) => {

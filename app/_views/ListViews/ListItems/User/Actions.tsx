@@ -6,7 +6,7 @@ import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoom
 import { useRemoveMemberFromRoom } from 'app/vantor/hooks/rooms/mutations/useRemoveMemberFromRoom';
 import { useSetMemberAsRoomOwner } from 'app/vantor/hooks/rooms/mutations/useSetMemberAsRoomOwner';
 import { styled } from 'lib/styling';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { groupRoles, type ListedMember } from './memberRules';
 
 const IN_GROUP = <Translate id="member_in_group" />;
@@ -18,14 +18,6 @@ const IN_OWNER_GROUP = (
   </span>
 );
 
-/** The link of the next row, or of the previous one at the end of the list. */
-function neighbourOf(element: Element | null) {
-  const row = element?.closest('[role=listitem]');
-  return (
-    row?.nextElementSibling?.querySelector('a') ?? row?.previousElementSibling?.querySelector('a')
-  );
-}
-
 /** The menu with which a room's owners manage one member. */
 export function Actions({ user, roomId }: { user: ListedMember; roomId: number }) {
   // One row among many: the room's details read them again when they open.
@@ -34,7 +26,6 @@ export function Actions({ user, roomId }: { user: ListedMember; roomId: number }
   const { setMemberAsRoomOwner } = useSetMemberAsRoomOwner({ roomId });
   const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });
   const { enqueueSnackbar } = useSnackbar();
-  const corner = useRef<HTMLDivElement>(null);
   const isOwner = Boolean(user.isRoomAdmin);
 
   const show = (message: ReactNode) =>
@@ -49,16 +40,13 @@ export function Actions({ user, roomId }: { user: ListedMember; roomId: number }
   };
   const remove = async () => {
     if (isInRoomGroup) return show(IN_GROUP);
-    // The focus would otherwise be lost with this row.
-    const neighbour = neighbourOf(corner.current);
-    requestAnimationFrame(() => neighbour?.focus({ preventScroll: true }));
     await removeMemberFromRoom(user.id);
     return confirm('smart_name_has_been_removed_from_this_room');
   };
 
   return (
     // Clicks in the menu and on its backdrop must not open the member.
-    <Corner ref={corner} onClick={(event) => event.stopPropagation()}>
+    <Corner onClick={(event) => event.stopPropagation()}>
       <MoreButton
         items={[
           {
