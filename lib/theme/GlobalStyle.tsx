@@ -102,6 +102,11 @@ const highContrast = css`
       outline: 2px solid Highlight;
       outline-offset: -2px;
     }
+    button[aria-pressed='true'] {
+      background: Highlight !important;
+      color: HighlightText !important;
+      forced-color-adjust: none;
+    }
     [role='dialog'] {
       outline: 2px solid !important;
     }
