@@ -75,7 +75,7 @@ interface GonePostProps {
 function GonePost({ reason, onGone }: GonePostProps) {
   const { mode, isPostEdited, hasUnsavedChanges } = usePostContextState();
   const { enqueueSnackbar } = useSnackbar();
-  const { returnToList, setShouldRefetchList } = useSplitPaneActions();
+  const { leaveGoneItem, setShouldRefetchList } = useSplitPaneActions();
   const message = useTranslate({ id: reason });
   const leave = useEffectEvent(() => {
     enqueueSnackbar(message);
@@ -83,7 +83,7 @@ function GonePost({ reason, onGone }: GonePostProps) {
     if (history.location.pathname.startsWith(routes.search)) setShouldRefetchList(true);
     if (onGone) onGone();
     else if (reason === 'err_removed') void history.replace(routes.explicitHome);
-    else returnToList();
+    else leaveGoneItem();
   });
   const leaveUntouched = useEffectEvent(() => {
     if (!hasUnsavedChanges()) leave();

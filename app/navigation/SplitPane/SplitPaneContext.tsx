@@ -18,6 +18,8 @@ interface SplitPaneActions {
   setShowDetails: (value: boolean, animate?: boolean) => void;
   /** Leaves what the URL opens beside the list, so that Back doesn't lead to it again. */
   returnToList: () => void;
+  /** Does the same after it was deleted or archived. Back still leads to what was opened before. */
+  leaveGoneItem: () => void;
   /** Shows the details that the URL names, unless the member has already returned to the list. */
   showDetailsOfUrl: () => void;
   /** Signals the current list to refetch. */
@@ -39,6 +41,7 @@ const RefetchContext = createContext(false);
 const ActionsContext = createContext<SplitPaneActions>({
   setShowDetails: warn,
   returnToList: warn,
+  leaveGoneItem: warn,
   showDetailsOfUrl: warn,
   setShouldRefetchList: warn,
   details: { current: null },
@@ -74,14 +77,15 @@ export function SplitPaneContextProvider({
       if (!isAnimated) setAnimate(false);
       setShown(value);
     };
-    const returnToList = () => {
+    const leaveDetails = (skipsOtherItems: boolean) => {
       const { list, listUrl } = readPaneUrl(createPath(history.location));
       // At once, since the screen takes a moment to render without the details.
       if (!listUrl || !isLeavingGuarded(parsePath(listUrl).pathname ?? '')) setShowDetails(false);
       if (!listUrl) return;
       const isBesideList = (url: string) => readPaneUrl(url).list === list;
       const isList = (url: string) => isBesideList(url) && !readPaneUrl(url).listUrl;
-      if (!history.backTo(isList, isBesideList)) void history.replace(listUrl);
+      const maySkip = (url: string) => skipsOtherItems && isBesideList(url);
+      if (!history.backTo(isList, maySkip)) void history.replace(listUrl);
     };
     const showDetailsOfUrl = () => {
       if (history.isPop || listChosenAt.current !== history.location.key)
@@ -101,7 +105,8 @@ export function SplitPaneContextProvider({
     };
     return {
       setShowDetails,
-      returnToList,
+      returnToList: () => leaveDetails(true),
+      leaveGoneItem: () => leaveDetails(false),
       showDetailsOfUrl,
       setShouldRefetchList,
       details,

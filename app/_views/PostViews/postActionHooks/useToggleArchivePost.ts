@@ -17,14 +17,14 @@ export function useToggleArchivePost({ post }: { post: KnownPost }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const isInDialog = use(PostDialogContext) !== null;
-  const { returnToList } = useSplitPaneActions();
+  const { leaveGoneItem } = useSplitPaneActions();
 
   const archive = async () => {
     const { key } = history.location;
     await archivePost();
     enqueueSnackbar(translate('post_has_been_archived'));
     const isStillOpen = !isInDialog && history.location.key === key;
-    if (isStillOpen) returnToList();
+    if (isStillOpen) leaveGoneItem();
   };
   const restore = async () => {
     await unArchivePost();
