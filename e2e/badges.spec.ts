@@ -1,5 +1,5 @@
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 test('an administrator creates a badge, awards it from a file and takes it back', async ({
@@ -7,7 +7,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/needs a name/);
+  expectedErrors.push(/needs a name|Badge not found/);
   await openAs(page, platform, 'tomasz', '/badges');
   await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
   await expectAccessible(page);
@@ -69,4 +69,10 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await button(card, 'Delete “Night owl”').click();
   await button(page.getByRole('dialog'), 'Delete badge').click();
   await expect(card).toHaveCount(0);
+
+  await button(page, 'Edit “Green thumb”').click();
+  await name.fill('Greener thumb');
+  await requestAs(page, platform, 'ada', 'mutation { deleteBadge(badgeId: 3) { id } }');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Badge not found' })).toBeVisible();
 });

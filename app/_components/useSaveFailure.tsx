@@ -1,8 +1,10 @@
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
+import { useErrorSnackbar } from './ToastNotifications/useErrorSnackbar';
 
 /**
  * For a form that stays open when it is refused: says why in the form itself, since a toast would
@@ -11,6 +13,8 @@ import { useState } from 'react';
  */
 export function useSaveFailure() {
   const errorText = useErrorText();
+  const { enqueueError } = useErrorSnackbar();
+  const isMounted = useIsMounted();
   const [reason, setReason] = useState('');
   /** Resolves to what `save` resolves to, or to false if it fails. */
   const attempt = async (save: () => Promise<boolean>) => {
@@ -19,7 +23,9 @@ export function useSaveFailure() {
       return await save();
     } catch (error) {
       markHandled(error);
-      setReason(errorText(error));
+      // A form closes by itself once the record that it edits is gone.
+      if (isMounted()) setReason(errorText(error));
+      else enqueueError(errorText(error));
       return false;
     }
   };

@@ -21,6 +21,9 @@ const inGerman = {
     'Ein Konto braucht einen Namen und eine eigene Domain',
   'Auto-archive needs a whole number of days, from 1 up':
     'Für das automatische Archivieren ist eine ganze Zahl von Tagen nötig, mindestens 1',
+  'Badge not found': 'Dieses Abzeichen gibt es nicht mehr',
+  'Group not found': 'Diese Gruppe gibt es nicht mehr',
+  'Newsletter not found': 'Diesen Newsletter gibt es nicht mehr',
   'Not a help desk': 'Das ist kein Helpdesk',
   'That address is already in use': 'Diese Adresse wird schon verwendet',
   'This form is in use': 'Dieses Formular wird verwendet',
