@@ -1,10 +1,11 @@
 import { faCircleExclamation, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { LongList } from 'app/_components/LongList/LongList';
 import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 
 export interface MenuListItem {
   id?: number | string;
@@ -22,13 +23,20 @@ export interface MenuListProps {
   onClose: () => void;
 }
 
+const renderName = ({ value, disabled }: MenuListItem) =>
+  disabled ? <Divider>{value}</Divider> : <Row>{value}</Row>;
+
 /** A menu's scrolling list of names, with its loading, empty and failed states. */
 export function MenuList({ items = [], loading, error, footerComponent, onClose }: MenuListProps) {
   useShownFailure(error);
+  const rows = useMemo(
+    () => items.map((item, index) => ({ ...item, id: item.id ?? `row-${index}` })),
+    [items],
+  );
   // After a failed refresh, the names from the cache stay.
   if (error && items.length === 0) {
     return (
-      <Row as="div" role="alert">
+      <Row role="alert">
         <Glyph icon={faCircleExclamation} />
         <Translate id="failed_to_fetch" />
       </Row>
@@ -39,13 +47,10 @@ export function MenuList({ items = [], loading, error, footerComponent, onClose 
       {items.length > 0 ? (
         // Focusable, so that the keyboard can scroll it.
         <List tabIndex={0}>
-          {items.map(({ id, value, disabled }, index) => {
-            const Item = disabled ? Divider : Row;
-            return <Item key={id ?? `row-${index}`}>{value}</Item>;
-          })}
+          <LongList items={rows} renderItem={renderName} refreshRows={undefined} />
         </List>
       ) : (
-        <Row as="div" ref={announced} role="status">
+        <Row ref={announced} role="status">
           {loading && <Glyph icon={faSpinner} spin />}
           <Translate id={loading ? 'list_loading' : 'no_one'} />
         </Row>
@@ -55,10 +60,9 @@ export function MenuList({ items = [], loading, error, footerComponent, onClose 
   );
 }
 
-const List = styled.ul`
+const List = styled.div`
   max-height: 12.5rem;
   overflow-y: auto;
-  list-style: none;
 
   &:focus-visible {
     outline: 2px solid currentcolor;
@@ -66,7 +70,7 @@ const List = styled.ul`
   }
 `;
 
-const Row = styled.li`
+const Row = styled.div`
   display: flex;
   align-items: center;
   gap: 0.5rem;
