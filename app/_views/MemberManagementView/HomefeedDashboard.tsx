@@ -2,6 +2,7 @@ import { SwitchControl } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { DashboardPageType } from 'app/_components/SharedDashboardComponents/DashboardPageType';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
@@ -16,18 +17,23 @@ import { useAllRooms } from 'app/vantor/hooks/rooms/query/useAllRooms';
 import { RoomVisibility } from 'app/vantor/hooks/rooms/query/useRooms';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T6 } from 'lib/styling';
-import { memo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 type Room = ReturnType<typeof useAllRooms>['data'][number];
+
+const renderRow = (room: Room) => <RoomHomefeedSettingsRow room={room} />;
 
 /** Sets for the whole organisation which rooms show in home feeds. */
 export default function HomefeedDashboard() {
   const { data: rooms, loading, error, refetch } = useAllRooms(RoomVisibility.publicPrivate);
   const { translate } = useTranslation();
   const [search, setSearch] = useState('');
+  const shown = useMemo(
+    () => rooms.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())),
+    [rooms, search],
+  );
   if (loading && !rooms.length) return <Spinner isRelative size={40} />;
 
-  const shown = rooms.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
   return (
     <Card>
       <Header
@@ -46,27 +52,19 @@ export default function HomefeedDashboard() {
         <Blurb>
           <Translate id="homefeed_dashboard_blurb" />
         </Blurb>
-        <Table>
-          <thead>
-            <tr>
-              <th scope="col">{translate('rooms')}</th>
-              <th scope="col">{translate('hide')}</th>
-              <th scope="col">{translate('lock')}</th>
-            </tr>
-          </thead>
-          <tbody>
-            {shown.map((room) => (
-              <RoomHomefeedSettingsRow key={room.id} room={room} />
-            ))}
-          </tbody>
-        </Table>
+        <Row>
+          <span>{translate('rooms')}</span>
+          <span>{translate('hide')}</span>
+          <span>{translate('lock')}</span>
+        </Row>
+        <LongList items={shown} renderItem={renderRow} refreshRows={undefined} />
         {!error && shown.length === 0 && <NoItemsInList labelId="no_rooms_found" />}
       </Content>
     </Card>
   );
 }
 
-const RoomHomefeedSettingsRow = memo(function RoomHomefeedSettingsRow({ room }: { room: Room }) {
+function RoomHomefeedSettingsRow({ room }: { room: Room }) {
   const { id: roomId, name, iconUrl, svgIcon } = room;
   const { translate } = useTranslation();
   const hide = useSetGlobalHideRoomPostsFromHomefeed({ roomId });
@@ -76,42 +74,34 @@ const RoomHomefeedSettingsRow = memo(function RoomHomefeedSettingsRow({ room }: 
   const isHidden = Boolean(room.defaultHidePostsFromHomefeed);
   const isLocked = Boolean(room.homefeedRemovalLocked);
   return (
-    <tr>
-      <th scope="row">
-        <Name>
-          <IconSquare>
-            {(iconUrl || svgIcon) && (
-              <IconImageSvgPreview src={iconUrl} svgIcon={svgIcon} size={80} border="square" />
-            )}
-          </IconSquare>
-          {name}
-        </Name>
-      </th>
-      <td>
-        <SwitchControl
-          relative
-          aria-label={`${translate('hide')}: ${name}`}
-          checked={isHidden}
-          loading={hide.loading || show.loading}
-          onChange={
-            isHidden
-              ? show.setGlobalShowRoomPostsInHomefeed
-              : hide.setGlobalHideRoomPostsFromHomefeed
-          }
-        />
-      </td>
-      <td>
-        <SwitchControl
-          relative
-          aria-label={`${translate('lock')}: ${name}`}
-          checked={isLocked}
-          loading={lock.loading || unlock.loading}
-          onChange={isLocked ? unlock.setHomefeedRemovalUnlocked : lock.setHomefeedRemovalLocked}
-        />
-      </td>
-    </tr>
+    <RoomRow>
+      <Name>
+        <IconSquare>
+          {(iconUrl || svgIcon) && (
+            <IconImageSvgPreview src={iconUrl} svgIcon={svgIcon} size={80} border="square" />
+          )}
+        </IconSquare>
+        {name}
+      </Name>
+      <SwitchControl
+        relative
+        aria-label={`${translate('hide')}: ${name}`}
+        checked={isHidden}
+        loading={hide.loading || show.loading}
+        onChange={
+          isHidden ? show.setGlobalShowRoomPostsInHomefeed : hide.setGlobalHideRoomPostsFromHomefeed
+        }
+      />
+      <SwitchControl
+        relative
+        aria-label={`${translate('lock')}: ${name}`}
+        checked={isLocked}
+        loading={lock.loading || unlock.loading}
+        onChange={isLocked ? unlock.setHomefeedRemovalUnlocked : lock.setHomefeedRemovalLocked}
+      />
+    </RoomRow>
   );
-});
+}
 
 const Card = styled(TabCard)`
   max-width: 25rem;
@@ -126,29 +116,24 @@ const Blurb = styled(T6.withComponent('p'))`
   font-style: italic;
 `;
 
-const Table = styled.table`
-  width: 100%;
-  border-collapse: collapse;
-  table-layout: fixed;
+const Row = styled.div`
+  display: grid;
+  grid-template-columns: 1fr 5rem 5rem;
+  align-items: center;
+  justify-items: center;
+  padding: 0.25rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
   font-size: 0.875rem;
+  font-weight: bold;
 
-  th {
-    padding: 0.25rem;
-    text-align: left;
+  > :first-child {
+    justify-self: stretch;
+    padding: 0 0.25rem;
   }
-  td,
-  thead th:not(:first-of-type) {
-    padding: 0.25rem 0;
-    width: 5rem;
-    text-align: center;
-  }
-  td > * {
-    margin: auto;
-  }
-  tbody tr {
-    border-top: 1px solid ${({ theme }) => theme.color.neutral[200]};
-  }
+`;
+
+const RoomRow = styled(Row)`
+  border-top: 1px solid ${({ theme }) => theme.color.neutral[200]};
 `;
 
 const Name = styled.span`
