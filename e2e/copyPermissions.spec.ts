@@ -80,7 +80,7 @@ test('home feeds follow the switches of a room, and a refused one springs back',
   const { control } = platform;
   await openAs(page, platform, 'ada', '/membermanagement#homefeed-dashboard');
   await page.getByRole('textbox', { name: 'Find a room' }).fill('GLASS');
-  await expect(page.getByRole('row')).toHaveCount(2);
+  await expect(page.getByRole('switch')).toHaveCount(2);
   const hide = page.getByRole('switch', { name: 'Hide: Glassworks' });
   const lock = page.getByRole('switch', { name: 'Lock: Glassworks' });
   await hide.click();

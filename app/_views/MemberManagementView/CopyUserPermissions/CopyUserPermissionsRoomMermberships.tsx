@@ -2,6 +2,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { LongList } from 'app/_components/LongList/LongList';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { useRoomList } from 'app/vantor/hooks/rooms/query/useRoomList';
 import { Spinner } from 'lib/components/Spinner';
@@ -34,15 +35,18 @@ export function CopyUserPermissionsRoomMermberships() {
         value={search}
         onInputChange={setSearch}
       />
-      {shown.map((room) => (
-        <RoomCheckbox
-          key={room.id}
-          room={room}
-          isCopied={!choices.leftOutRoomIds.includes(room.id)}
-          isOwner={isOwnerIn(room, choices)}
-          choose={choose}
-        />
-      ))}
+      <LongList
+        items={shown}
+        refreshRows={undefined}
+        renderItem={(room) => (
+          <RoomCheckbox
+            room={room}
+            isCopied={!choices.leftOutRoomIds.includes(room.id)}
+            isOwner={isOwnerIn(room, choices)}
+            choose={choose}
+          />
+        )}
+      />
     </>
   );
 }
@@ -54,7 +58,7 @@ interface RoomCheckboxProps {
   choose: ReturnType<typeof useCopyUserPermissionsContext>['choose'];
 }
 
-/** Memoised, as there may be hundreds. */
+/** Memoised, since each choice renders the list again. */
 const RoomCheckbox = memo(function RoomCheckbox(props: RoomCheckboxProps) {
   const { room, isCopied, isOwner, choose } = props;
   const { id, name, iconUrl, svgIcon } = room;
