@@ -251,6 +251,8 @@ test('a pencil opens the editor at its section, where a new folder’s form can 
     .getByRole('button', { name: /^Edit/ })
     .click();
   await expect(button(page, 'Add a folder')).toBeInViewport();
+  // Until the forms have loaded, the Tab key would pass it by.
+  await expect(button(page, 'Add a folder')).toBeEnabled();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
 

@@ -29,7 +29,7 @@ test('malicious HTML runs no code, makes no external requests and stays containe
   );
   await page.getByText('press me').dispatchEvent('click');
   await page.getByText('« Back').click({ trial: true });
-  await expect(page).toHaveTitle('Tarn & Thistle');
+  await expect(page).toHaveTitle('About us');
   expect(new Set(requestedHosts)).toEqual(new Set([new URL(platform.url).hostname]));
   await expectAccessible(page);
 });
