@@ -82,10 +82,9 @@ const urlsOn = ({ control }: Platform) =>
 export async function compareScreens(
   browser: Browser,
   report: (name: string, value: string) => void,
-  isWanted: (url: string) => boolean = () => true,
 ) {
   const demo = await createPlatform({ control: true });
-  const urls = urlsOn(demo).filter((url, index) => index === 0 || isWanted(url));
+  const urls = urlsOn(demo);
   const costs = await costsOf(browser, demo, urls);
   await demo.close();
 
@@ -104,8 +103,7 @@ export async function compareScreens(
   });
 
   const large = await createPlatform({ control: true, seed: seedLargeDemo });
-  const inLarge = urlsOn(large).filter((url, index) => index === 0 || isWanted(url));
-  const grown = await costsOf(browser, large, inLarge);
+  const grown = await costsOf(browser, large, urlsOn(large));
   await large.close();
 
   const { processor, bytes } = budgets.largeOrganisation;

@@ -1,4 +1,5 @@
 import { HOUR, secondsNow } from '../clock';
+import { found } from '../guards';
 import type { Store } from '../store';
 import { newPlugin } from '../store/plugins';
 import { newPost, nextPublishedAs } from '../store/posts';
@@ -56,16 +57,14 @@ function seedGroups(store: Store): void {
 
 /** The last one is very long. */
 function seedForms(store: Store): void {
-  const { fields = [], ...discussion } = store.forms.get(FORMS.discussion) ?? {};
-  const [text] = fields;
-  if (!text || !('id' in discussion)) return;
+  const { id: _, fields, ...discussion } = found(store.forms.get(FORMS.discussion), 'Form');
+  const text = found(fields[0], 'Field');
   fill(store.forms, SIZE.forms, (number) => {
     const copies = range(number === SIZE.forms ? 150 : 5).map((index) => {
       store.lastFormFieldId += 1;
       return { ...text, id: store.lastFormFieldId, name: index ? `text_${index}` : text.name };
     });
-    const id = Math.max(...store.forms.all().map((form) => form.id)) + 1;
-    store.forms.add({ ...discussion, id, name: `Report ${number}`, fields: copies });
+    store.forms.add({ ...discussion, name: `Report ${number}`, fields: copies });
   });
 }
 

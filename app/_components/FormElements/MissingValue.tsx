@@ -1,3 +1,4 @@
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslate } from 'app/_translate';
 import { use, useRef, useState } from 'react';
@@ -30,9 +31,7 @@ export function MissingValue({ value }: { value: unknown }) {
     setIsShown(true);
     // Of several, the first takes the focus.
     if (!document.activeElement?.closest(':has(> [data-missing])')) {
-      line.current?.parentElement
-        ?.querySelector<HTMLElement>('input:not([aria-hidden]), [role=combobox]')
-        ?.focus();
+      focusFirstField(line.current?.parentElement);
     }
     return false;
   });

@@ -8,21 +8,13 @@ import { InToastRegion } from './ToastRegion';
 import type { Toast, ToastAnchor } from './toastQueue';
 import { useToastTimers } from './useToastTimers';
 
-/** Errors have the role of an alert, which is read out by itself. */
-const say = (toast: HTMLElement | null) =>
-  toast?.querySelector('[role=alert]') ? undefined : announced(toast);
-
-/** What happens once a toast is on screen, by its edge of the window. */
-const onShownAt = {
-  top(toast: HTMLElement | null) {
-    keepControlsClear(toast, 'top');
-    return say(toast);
-  },
-  bottom(toast: HTMLElement | null) {
-    keepControlsClear(toast, 'bottom');
-    return say(toast);
-  },
+/** A ref for a toast at this edge of the window, called once it is on screen. */
+const arrival = (edge: 'top' | 'bottom') => (toast: HTMLElement | null) => {
+  keepControlsClear(toast, edge);
+  // Errors have the role of an alert, which is read out by itself.
+  if (!toast?.querySelector('[role=alert]')) announced(toast);
 };
+const onShownAt = { top: arrival('top'), bottom: arrival('bottom') };
 
 const TOP_CENTER: ToastAnchor = { vertical: 'top', horizontal: 'center' };
 const MOTION = { enter: 225, exit: 195 };

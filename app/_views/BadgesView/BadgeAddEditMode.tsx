@@ -12,6 +12,7 @@ import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/
 import { NobodyYet } from 'app/_components/NobodyYet';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
 import { useSaveFailure } from 'app/_components/useSaveFailure';
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { BadgeSettings } from 'app/vantor/hooks/badges/mutations/badgeChange';
 import { useCreateBadge } from 'app/vantor/hooks/badges/mutations/useCreateBadge';
@@ -147,11 +148,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         <NobodyYet
           message={translate('badge_for_nobody')}
           remedy={translate('badge_choose_attribute')}
-          onChoose={() =>
-            attribute.current
-              ?.querySelector<HTMLElement>('[role=combobox], input:not([aria-hidden])')
-              ?.focus()
-          }
+          onChoose={() => focusFirstField(attribute.current)}
         />
       )}
       {failure}

@@ -16,34 +16,30 @@ import { isToType } from './SearchContext/searchString';
 import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
-export const SearchListHeader = () => (
-  <ListHeader
-    name={<TitledName />}
-    topLeftComponent={
-      <HeaderTile>
-        <Icon icon={faSearch} />
-      </HeaderTile>
-    }
-    topRightComponent={
-      <SubscribeBox>
-        <SearchSubscribeButton withText />
-      </SubscribeBox>
-    }
-    bottomComponent={
-      <Bottom>
-        <KeywordForm />
-        <AlternateSearchLink />
-      </Bottom>
-    }
-  />
-);
-
-function TitledName() {
+export function SearchListHeader() {
   const name = useTranslate({ id: 'search_header' });
   return (
     <>
       <title>{name}</title>
-      {name}
+      <ListHeader
+        name={name}
+        topLeftComponent={
+          <HeaderTile>
+            <Icon icon={faSearch} />
+          </HeaderTile>
+        }
+        topRightComponent={
+          <SubscribeBox>
+            <SearchSubscribeButton withText />
+          </SubscribeBox>
+        }
+        bottomComponent={
+          <Bottom>
+            <KeywordForm />
+            <AlternateSearchLink />
+          </Bottom>
+        }
+      />
     </>
   );
 }

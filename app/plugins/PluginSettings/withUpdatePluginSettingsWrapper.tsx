@@ -2,6 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { SpreadRow } from 'app/_components/SpreadRow';
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { type ComponentType, useRef, useState } from 'react';
@@ -38,7 +39,7 @@ export function withUpdatePluginSettingsWrapper(
     const acl = useRef<HTMLDivElement>(null);
     const chooseAudience = () => {
       flushSync(() => setShowsACL(true));
-      acl.current?.querySelector<HTMLElement>('[role=combobox]')?.focus();
+      focusFirstField(acl.current);
     };
     return (
       <PluginSettingsContextProvider key={plugin.pluginId} defaultOptions={options} {...plugin}>

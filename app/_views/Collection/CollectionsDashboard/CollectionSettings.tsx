@@ -5,6 +5,7 @@ import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithU
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { NobodyYet } from 'app/_components/NobodyYet';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -45,7 +46,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   const security = useRef<HTMLDivElement>(null);
   const chooseAudience = () => {
     flushSync(() => setShowsSecurity(true));
-    security.current?.querySelector('input')?.focus();
+    focusFirstField(security.current);
   };
 
   const saveAndClose = async () => {
