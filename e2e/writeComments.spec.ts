@@ -10,12 +10,16 @@ const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ })
 const shown = (page: Page, text: string) => page.locator('[data-comment-id]').getByText(text);
 
 /** Opens a post with a comment by Thandi and one by Jun. */
-async function openThread(page: Page, platform: Platform & { control: PlatformControl }) {
+async function openThread(
+  page: Page,
+  platform: Platform & { control: PlatformControl },
+  list = '/home',
+) {
   const thandi = platform.control.colleague('thandi');
   const { id: postId } = thandi.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Which?</p>' });
   const theirs = thandi.comment({ postId, body: '<p>Green</p>' });
   const own = platform.control.colleague('jun').comment({ postId, body: '<p>Black</p>' });
-  await openAs(page, platform, 'jun', `/home/posts/${postId}`);
+  await openAs(page, platform, 'jun', `${list}/posts/${postId}`);
   // The comments' texts move the box below them out of the pointer's way.
   await expect(shown(page, 'Black')).toBeVisible();
   return { thandi, postId, theirs, own };
@@ -143,19 +147,26 @@ test('an edit and a reply survive a stray click and the end of the session', asy
   await expect(page.locator(`[data-comment-id="${theirs.id}"]`)).toContainText('With milk');
 });
 
-for (const isSignedOut of [false, true]) {
-  const when = isSignedOut ? 'while its author is signed out' : 'before their eyes';
-  test(`a comment whose post is deleted ${when} goes on as a new post`, async ({
+for (const [when, isSignedOut] of [
+  ['deleted before their eyes', false],
+  ['deleted while its author is signed out', true],
+  ['closed to its author', false],
+] as const) {
+  test(`a comment whose post is ${when} goes on as a new post`, async ({
     page,
     platform: { control },
     platform,
   }) => {
-    const { thandi, postId } = await openThread(page, platform);
+    const room = control.room('Ideas');
+    const { thandi, postId } = await openThread(page, platform, `/rooms/${room.id}`);
     if (isSignedOut) control.fail('CreatePostCommentDraft', { times: Infinity });
     await button(page, 'Type your comment...').click();
     await editor(page).pressSequentially('Mint');
     if (isSignedOut) await expireSession(page, control);
-    thandi.deletePost(postId);
+    if (when === 'closed to its author') {
+      room.isPrivate = true;
+      thandi.removeFromRoom('Ideas', 'jun');
+    } else thandi.deletePost(postId);
     if (isSignedOut) await openAs(page, platform, 'jun');
     await expect(page.getByText('What you were writing under it is kept')).toBeVisible();
     await button(page, 'New post').click();

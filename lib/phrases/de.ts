@@ -232,7 +232,7 @@ export const de: OwnPhrases = {
   comment_draft_ended:
     'Dieser Kommentar wurde inzwischen veröffentlicht oder gelöscht. Dein Text bleibt hier als neuer Kommentar.',
   commented_post_is_gone:
-    'Der Beitrag wurde gelöscht. Was du darunter geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
+    'Du kannst diesen Beitrag nicht mehr öffnen. Was du darunter geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   comments_disabled: 'Kommentare sind jetzt ausgeschaltet',
   comments_enabled: 'Kommentare sind jetzt eingeschaltet',
   comments_not_loaded: 'Die neuesten Kommentare konnten nicht geladen werden.',

@@ -232,7 +232,7 @@ export const en = {
   comment_draft_ended:
     'This comment has been posted or deleted in the meantime. What you wrote stays here as a new comment.',
   commented_post_is_gone:
-    'The post has been deleted. What you were writing under it is kept: press “New post” to go on with it.',
+    'You can no longer open this post. What you were writing under it is kept: press “New post” to go on with it.',
   comments_disabled: 'Post comments disabled',
   comments_enabled: 'Post comments enabled',
   comments_not_loaded: 'The latest comments could not be loaded.',

@@ -7,7 +7,9 @@ import {
   useCommentThread,
   usePostComments,
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
+import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { EditingSnapshot } from './CommentEditingStore';
 import {
@@ -55,18 +57,23 @@ export function UnsavedComment({ postId }: { postId: number }) {
   useUnsavedWork(isUnsaved, { before: 'sessionEnd', keep: { name: kept.name, read } });
 
   const readPost = useReadPost();
+  const fetchPost = useFetchPost();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
-  /** A draft is out of reach once its post has been deleted. */
-  const rescue = useLatest(() => {
+  /** A draft is out of reach once its post has been deleted or its room closed to the member. */
+  const rescue = useLatest(async () => {
     const { state, pending } = writingIn(getSnapshot());
     const isWritten = isEdit() ? isUnsaved() : hasContent(state) && pending !== 'discard';
-    if (!isWritten || !readPost(postId)?.deleted) return;
+    if (!isWritten) return;
+    const isGone =
+      readPost(postId)?.deleted ||
+      (await fetchPost(postId).then((post) => post?.deleted, isRecordRefused));
+    if (!isGone) return;
     keepCommentAsNewPost(state);
     enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   });
   // The comment's editor reports its last keys as it unmounts, which may come after this.
-  useEffect(() => () => queueMicrotask(() => rescue.current()), [rescue]);
+  useEffect(() => () => queueMicrotask(() => void rescue.current()), [rescue]);
 
   function onResumed() {
     kept.forget();
