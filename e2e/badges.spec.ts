@@ -75,4 +75,5 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await requestAs(page, platform, 'ada', 'mutation { deleteBadge(badgeId: 3) { id } }');
   await button(page, 'Save').click();
   await expect(page.getByRole('alert').filter({ hasText: 'Badge not found' })).toBeVisible();
+  await expect(name).toHaveValue('Greener thumb');
 });

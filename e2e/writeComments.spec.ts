@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { textEditor } from './composer';
 import { button } from './controls';
-import { expireSession, openAs } from './members';
+import { expireSession, openAs, requestAs } from './members';
 import { requestOf, responseTo } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -165,7 +165,9 @@ for (const [when, isSignedOut] of [
     if (isSignedOut) await expireSession(page, control);
     if (when === 'closed to its author') {
       room.isPrivate = true;
-      thandi.removeFromRoom('Ideas', 'jun');
+      const jun = `{ roomId: ${room.id}, userId: 4 }`;
+      const removal = `mutation { removeMemberFromRoom(input: ${jun}) { id } }`;
+      await requestAs(page, platform, 'ada', removal);
     } else thandi.deletePost(postId);
     if (isSignedOut) await openAs(page, platform, 'jun');
     await expect(page.getByText('What you were writing under it is kept')).toBeVisible();

@@ -18,7 +18,6 @@ import {
   type PostChanges,
   publishPost,
 } from './posts/publishPost';
-import { changeMembership, takeRole } from './rooms/membership';
 import type { ChatMessage } from './store/chat';
 import type { Comment } from './store/comments';
 import type { Group } from './store/groups';
@@ -46,7 +45,6 @@ export interface Colleague {
   editMessage(id: number, content: string): ChatMessage;
   deleteMessage(id: number): ChatMessage;
   typeIn(roomId: number): void;
-  removeFromRoom(room: string, username: string): void;
   /** Creates a group whose members are picked by hand. */
   createGroup(name: string): Group;
 }
@@ -73,11 +71,6 @@ export function colleagueOf(engine: Engine, username: string): Colleague {
     editMessage: (id, content) => editMessage(actor, id, content),
     deleteMessage: (id) => deleteMessage(actor, id),
     typeIn: (roomId) => void announceTyping(actor, roomId),
-    removeFromRoom(name, username) {
-      const room = roomNamed(actor, name);
-      const { member } = actorNamed(engine, username);
-      changeMembership(actor, room, () => takeRole(room, member.id, 'member'));
-    },
     createGroup: (name) => createGroup(actor, { type: 'local', name }),
   };
 }
@@ -100,14 +93,11 @@ function chatNamed({ store, member }: Actor, name: string) {
   return found(chat, `Chat ${name}`);
 }
 
-const roomNamed = ({ store }: Actor, name: string) =>
-  found(
-    store.rooms.find((room) => room.name === name),
-    `Room ${name}`,
-  );
-
-function firstFolder(actor: Actor, roomName?: string): number | undefined {
+function firstFolder({ store }: Actor, roomName?: string): number | undefined {
   if (roomName === undefined) return undefined;
-  const { id } = roomNamed(actor, roomName);
-  return actor.store.folders.find(({ roomId }) => roomId === id)?.id;
+  const room = found(
+    store.rooms.find(({ name }) => name === roomName),
+    `Room ${roomName}`,
+  );
+  return store.folders.find(({ roomId }) => roomId === room.id)?.id;
 }

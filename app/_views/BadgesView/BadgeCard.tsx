@@ -16,18 +16,27 @@ import { Button } from 'lib/ui';
 import { type Ref, useState } from 'react';
 import { BadgeAddEditMode, hasRule } from './BadgeAddEditMode';
 
+interface BadgeCardProps {
+  badge: Badge;
+  onEditing: (badge: Badge, isEditing: boolean) => void;
+}
+
 /** A badge, which is edited in place. */
-export function BadgeCard({ badge }: { badge: Badge }) {
+export function BadgeCard({ badge, onEditing }: BadgeCardProps) {
   const [isEditing, setIsEditing] = useState(false);
+  const setEditing = (isOpen: boolean) => {
+    setIsEditing(isOpen);
+    onEditing(badge, isOpen);
+  };
   const controls = useRestoreFocus(isEditing);
   return (
     <Card>
       {isEditing ? (
         <div ref={controls}>
-          <BadgeAddEditMode badge={badge} onCancel={() => setIsEditing(false)} />
+          <BadgeAddEditMode badge={badge} onCancel={() => setEditing(false)} />
         </div>
       ) : (
-        <BadgeViewMode badge={badge} controls={controls} onEdit={() => setIsEditing(true)} />
+        <BadgeViewMode badge={badge} controls={controls} onEdit={() => setEditing(true)} />
       )}
     </Card>
   );

@@ -1,4 +1,5 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { useListWithEdited } from 'app/_components/EditedRecord/useListWithEdited';
 import { FocusHolder } from 'app/_components/FocusHolder';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
@@ -65,18 +66,19 @@ function BadgesHeader({ searchWord, onSearchChange }: BadgesHeaderProps) {
 
 function BadgeList({ searchWord }: { searchWord: string }) {
   const { data, loading, error, refetch } = useAllBadges();
+  const { items: badges, onEditing } = useListWithEdited(data);
   if (loading) return <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
   if (error) return <LoadFailure error={error} onRetry={refetch} />;
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
     <FocusHolder>
-      {!data.some(isFound) && (
+      {!badges.some(isFound) && (
         <NoItemsInList labelId={searchWord ? 'no_results_found' : 'no_results'} />
       )}
-      {data.map((badge) => (
+      {badges.map((badge) => (
         // The other cards are only hidden, because one may be half edited.
         <div key={badge.id} hidden={!isFound(badge)}>
-          <BadgeCard badge={badge} />
+          <BadgeCard badge={badge} onEditing={onEditing} />
         </div>
       ))}
     </FocusHolder>

@@ -19,6 +19,7 @@ interface CollectionCardProps {
   isJustCreated: boolean;
   /** The form stays open until this has settled. */
   onSaved: (createdId?: number) => Promise<unknown>;
+  onEditing: (collection: EditableCollection, isEditing: boolean) => void;
   /** Removes a card that was never saved. */
   onDiscard: (id: string) => void;
 }
@@ -28,6 +29,7 @@ export function CollectionCard({
   collection,
   isJustCreated,
   onSaved,
+  onEditing,
   onDiscard,
 }: CollectionCardProps) {
   const { id, value, iconUrl, svgIcon, href } = collection;
@@ -43,9 +45,13 @@ export function CollectionCard({
     if (isNew) card.current?.scrollIntoView({ behavior: 'smooth', block: 'start' });
   }, [isNew]);
 
+  const setEditing = (isOpen: boolean) => {
+    setIsEditing(isOpen);
+    onEditing(collection, isOpen);
+  };
   const close = () => {
     const hadFocus = card.current?.contains(document.activeElement);
-    flushSync(() => setIsEditing(false));
+    flushSync(() => setEditing(false));
     if (hadFocus) editButton.current?.focus();
   };
 
@@ -65,7 +71,7 @@ export function CollectionCard({
               autoFocus={isJustCreated}
               icon={faPencil}
               labelId="edit_collection"
-              onClick={() => setIsEditing(true)}
+              onClick={() => setEditing(true)}
             />
           </Buttons>
         )}

@@ -1,4 +1,5 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { useListWithEdited } from 'app/_components/EditedRecord/useListWithEdited';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
@@ -26,8 +27,9 @@ export default function CollectionsDashboard() {
   const [searchText, setSearchText] = useState('');
   const [createdId, setCreatedId] = useState<number>();
 
+  const { items, onEditing } = useListWithEdited<EditableCollection>(data);
   const collections = [
-    ...data,
+    ...items,
     ...added.filter(({ storedId }) => !data.some(({ id }) => id === storedId)),
   ];
 
@@ -67,6 +69,7 @@ export default function CollectionsDashboard() {
                 <CollectionCard
                   collection={collection}
                   isJustCreated={collection.id === createdId}
+                  onEditing={onEditing}
                   onSaved={(storedId) => reload(collection.id, storedId)}
                   onDiscard={discard}
                 />
