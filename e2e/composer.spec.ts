@@ -149,6 +149,7 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await closeComposer(page);
   await button(page, 'Keep draft').click();
   await expectClosed(page);
+  await expect(button(page, 'New post')).toBeFocused();
 
   await page.goto('/posts?status=draft');
   await page.getByText('Plum cake').click();

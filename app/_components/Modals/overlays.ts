@@ -5,6 +5,8 @@ interface Overlay {
   element: HTMLElement;
   /** What had the focus before, and gets it back. */
   opener: Element | null;
+  /** Gets it if the dialog's action has removed the opener, as when it deletes the item that holds it. */
+  holder: Element | null | undefined;
   onEscape: () => void;
 }
 
@@ -38,11 +40,28 @@ function onKeyDown(event: KeyboardEvent) {
   overlays.at(-1)?.onEscape();
 }
 
+const holderOf = (opener: Element | null) => opener?.parentElement?.closest('[tabindex]');
+
+/** Dialogs that were opened from something that closes return the focus to where that came from. */
+function passOn(closing: Element, opener: Element | null) {
+  for (const overlay of overlays) {
+    if (!closing.contains(overlay.opener) && !closing.contains(overlay.holder ?? null)) continue;
+    overlay.opener = opener;
+    overlay.holder = holderOf(opener);
+  }
+}
+
+/** For a part of the screen that closes: whatever opened it gets the focus, after any dialog above. */
+export function returnFocus(closing: Element, opener: Element | null) {
+  if (!(opener instanceof HTMLElement)) return;
+  passOn(closing, opener);
+  const active = document.activeElement;
+  if (active === document.body || closing.contains(active)) opener.focus();
+}
+
 /** Registers a dialog as the top one. The returned function removes it and restores the focus. */
 export function pushOverlay(element: HTMLElement, opener: Element | null, onEscape: () => void) {
-  const overlay: Overlay = { element, opener, onEscape };
-  // The dialog's action may remove its opener, as when it deletes the item that holds it.
-  const holder = opener?.parentElement?.closest('[tabindex]');
+  const overlay: Overlay = { element, opener, holder: holderOf(opener), onEscape };
   if (!overlays.length) {
     lockScroll(true);
     document.addEventListener('keydown', onKeyDown);
@@ -53,7 +72,7 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
   return () => {
     const wasTop = overlays.at(-1) === overlay;
     overlays.splice(overlays.indexOf(overlay), 1);
-    for (const other of overlays) if (element.contains(other.opener)) other.opener = overlay.opener;
+    passOn(element, overlay.opener);
     updateInert();
     if (!overlays.length) {
       lockScroll(false);
@@ -61,6 +80,6 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
     }
     if (!wasTop || !(overlay.opener instanceof HTMLElement)) return;
     if (overlay.opener.isConnected) overlay.opener.focus();
-    else if (holder instanceof HTMLElement) holder.focus({ preventScroll: true });
+    else if (overlay.holder instanceof HTMLElement) overlay.holder.focus({ preventScroll: true });
   };
 }

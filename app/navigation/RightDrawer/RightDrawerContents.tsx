@@ -1,5 +1,6 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
+import { returnFocus } from 'app/_components/Modals/overlays';
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useHistory } from 'app/_helpers/history';
 import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
@@ -22,23 +23,23 @@ import { RightDrawerTypeMap } from './rightDrawerTypeMap';
 /** Moves focus into the drawer when it opens, and restores it when it closes. */
 function useDrawerFocus(isOpen: boolean) {
   const panel = useRef<HTMLDivElement>(null);
-  const cameFrom = useRef<Element | null>(null);
-  const onFocus = ({ currentTarget, relatedTarget }: FocusEvent) => {
-    if (!currentTarget.contains(relatedTarget)) cameFrom.current = relatedTarget;
+  const cameFrom = useRef<Element | null>(undefined);
+  // Later it may come back from a dialog of the form, which is gone when the drawer closes.
+  const onFocus = ({ relatedTarget }: FocusEvent) => {
+    if (cameFrom.current === undefined) cameFrom.current = relatedTarget;
   };
 
   useEffect(() => {
     const element = panel.current;
     if (!isOpen || !element) return;
-    const holdsFocus = () => element.contains(document.activeElement);
     // A form may have taken the focus for its first field already.
-    if (!holdsFocus()) {
+    if (!element.contains(document.activeElement)) {
       cameFrom.current = document.activeElement;
       element.focus({ preventScroll: true });
     }
     return () => {
-      const isLost = document.activeElement === document.body || holdsFocus();
-      if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
+      returnFocus(element, cameFrom.current ?? null);
+      cameFrom.current = undefined;
     };
   }, [isOpen]);
   return { panel, onFocus };

@@ -1,3 +1,4 @@
+import { returnFocus } from 'app/_components/Modals/overlays';
 import { history } from 'app/_helpers/history';
 import { isLeavingGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
 import {
@@ -98,9 +99,7 @@ export function SplitPaneContextProvider({
       details.current?.focus({ preventScroll: true });
     };
     const focusOpener = () => {
-      const active = document.activeElement;
-      const isLost = active === document.body || details.current?.contains(active);
-      if (isLost && opener.current instanceof HTMLElement) opener.current.focus();
+      if (details.current) returnFocus(details.current, opener.current);
       opener.current = null;
     };
     return {
