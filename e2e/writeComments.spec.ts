@@ -20,8 +20,6 @@ async function openThread(
   const theirs = thandi.comment({ postId, body: '<p>Green</p>' });
   const own = platform.control.colleague('jun').comment({ postId, body: '<p>Black</p>' });
   await openAs(page, platform, 'jun', `${list}/posts/${postId}`);
-  // The comments' texts move the box below them out of the pointer's way.
-  await expect(shown(page, 'Black')).toBeVisible();
   return { thandi, postId, theirs, own };
 }
 

@@ -1,3 +1,4 @@
+import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { lazy } from 'app/_helpers/lazy';
 import { useTranslate } from 'app/_translate';
@@ -5,7 +6,11 @@ import { Spinner } from 'lib/components/Loaders';
 import { Suspense, useEffect } from 'react';
 
 const PostDetails = lazy(async () => {
-  const { PostDetailsComponent } = await import('./PostDetailsComponent');
+  // Without the renderer of texts, they would come late and push the comment box down.
+  const [{ PostDetailsComponent }] = await Promise.all([
+    import('./PostDetailsComponent'),
+    preloadHTMLContent(),
+  ]);
   return { default: PostDetailsComponent };
 });
 

@@ -1,5 +1,4 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
-import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -30,10 +29,6 @@ export function PostDetailsComponent({ postId, onClose, onGone }: PostDetailsCom
   const params = useRouteParams();
   const id = postId || parseId(params.postId ?? '');
   useEffect(() => onClose, [onClose]);
-  useEffect(() => {
-    // Load in parallel with the post query.
-    void preloadHTMLContent();
-  }, []);
   // The key resets all state (input, open menus, errors) when the post changes.
   return <LoadedPost key={id} postId={id} onGone={onGone} />;
 }
