@@ -1,4 +1,4 @@
-import Grow from '@mui/material/Grow';
+import { keyframes } from '@emotion/react';
 import { styled } from 'lib/styling';
 import { type ComponentType, type ReactNode, useId, useState } from 'react';
 import { ErrorLine } from './ErrorLine';
@@ -38,8 +38,6 @@ export interface ControlProps {
   onError?: (error: FieldError | null) => void;
 }
 
-const GROW_DURATION = 500;
-
 /** The error to show: the control's own or `validationError`, whichever changed last. */
 function useShownError(validationError: FieldError | null | undefined) {
   const [error, setError] = useState(validationError ?? null);
@@ -70,9 +68,10 @@ export function withWrapper<P extends object>(Control: ComponentType<P & Control
     const labelId = useId();
     const isLabelAbove = Boolean(label) && !inlineLabel;
 
-    const block = (
+    return (
       <Block
         className="input-wrapper"
+        isGrowing={grow}
         style={{
           width: fullWidth ? '100%' : 'fit-content',
           flexGrow: flexGrow ? 1 : 'inherit',
@@ -103,17 +102,16 @@ export function withWrapper<P extends object>(Control: ComponentType<P & Control
         )}
       </Block>
     );
-    if (!grow) return block;
-    return (
-      <Grow in appear timeout={GROW_DURATION}>
-        {block}
-      </Grow>
-    );
   };
 }
 
-const Block = styled.div`
+const growIn = keyframes`from { opacity: 0; scale: 0.75 0.56; }`;
+
+const Block = styled('div', { shouldForwardProp: (name) => name !== 'isGrowing' })<{
+  isGrowing: boolean;
+}>`
   position: relative;
+  animation: ${({ isGrowing }) => (isGrowing ? growIn : 'none')} 0.5s;
 `;
 
 const LabelRow = styled.div`
