@@ -52,7 +52,8 @@ export const announced = (element: HTMLElement | null): void => {
  */
 export function announceTitles(): () => void {
   liveRegion();
-  let last = document.title;
+  // The page has no title when a screen reader says that it is loaded.
+  let last = '';
   const observer = new MutationObserver(() => {
     const isFallback = document.head.querySelector('title')?.hasAttribute('data-fallback');
     if (isFallback || document.title === last) return;

@@ -14,6 +14,10 @@ interface ListItemProps extends CardStyleProps, Omit<ComponentProps<'div'>, 'onC
   onClick?: (event: MouseEvent<HTMLDivElement>) => void;
 }
 
+/** Firefox counts a press of Enter on a link as one click, but names no pointer. */
+const isByKey = (click: globalThis.MouseEvent) =>
+  click.detail === 0 || (click instanceof PointerEvent && !click.pointerType);
+
 /**
  * The card of one list entry; a clickable one opens the details. It is no control itself: for the
  * keyboard and for screen readers, it needs a `RowTitle` inside, whose clicks bubble to it.
@@ -29,8 +33,7 @@ export function ListItem({
   const open = (event: MouseEvent<HTMLDivElement>) => {
     onClick?.(event);
     setShowDetails(true);
-    const isByKey = event.detail === 0;
-    if (isByKey) focusDetails();
+    if (isByKey(event.nativeEvent)) focusDetails();
   };
   return (
     <Spaced>

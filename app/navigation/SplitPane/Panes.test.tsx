@@ -61,3 +61,22 @@ test('one slide is interactive at a time; taps and arrow keys outside fields swi
   expect(isInteractive(field)).toBe(true);
   vi.useRealTimers();
 });
+
+test.each([
+  ['Enter in Chrome', { detail: 0 }, true],
+  ['Enter in Firefox', { detail: 1, pointerType: '' }, true],
+  ['a mouse', { detail: 1, pointerType: 'mouse' }, false],
+])('details opened with %s', (_, click, takesFocus) => {
+  renderThemed(
+    <SplitPaneContextProvider showDetails={false}>
+      <Panes
+        isMobile={false}
+        listComponent={<ListItem clickable>Entry</ListItem>}
+        detailsComponent={<Details />}
+      />
+    </SplitPaneContextProvider>,
+  );
+  const event = new PointerEvent('click', { bubbles: true, ...click });
+  fireEvent(screen.getByText('Entry'), event);
+  expect(screen.getByRole('region') === document.activeElement).toBe(takesFocus);
+});

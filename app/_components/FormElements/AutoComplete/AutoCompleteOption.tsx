@@ -9,6 +9,7 @@ import { ProfileIcon } from 'app/_components/elements/ProfileIcon';
 import type { AvatarUser } from 'app/_components/elements/UserAvatar';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { announced } from 'app/_helpers/announce';
 import { Translate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -67,7 +68,7 @@ const PlaceholderOption = ({ option }: OptionProps) => {
   return (
     <>
       <LargeGlyph icon={isLoader ? faSpinner : faBan} spin={isLoader} />
-      <Text>{option.label}</Text>
+      <Text ref={isLoader ? undefined : announced}>{option.label}</Text>
     </>
   );
 };

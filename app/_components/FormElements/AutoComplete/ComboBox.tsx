@@ -137,6 +137,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
         <ListFrame
           {...combo.getListboxProps()}
           {...name}
+          aria-multiselectable={!props.isSingle}
           anchorEl={combo.anchorEl}
           options={props.options}
           fetchMore={props.fetchMore}
