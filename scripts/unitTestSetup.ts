@@ -51,6 +51,8 @@ afterEach(async () => {
   localStorage.clear();
   sessionStorage.clear();
   document.body.replaceChildren();
+  // The live region, see `announce`.
+  document.body.nextElementSibling?.remove();
   document.documentElement.lang = '';
   window.history.replaceState(null, '', '/');
 });

@@ -21,17 +21,15 @@ function liveRegion(): LiveRegion {
   const messages = document.createElement('div');
   messages.setAttribute('aria-live', 'polite');
   host.attachShadow({ mode: 'closed' }).append(messages);
-  document.body.append(host);
+  // Beside the body, of which an open dialog or menu hides everything else.
+  document.documentElement.append(host);
   region = { host, messages };
   return region;
 }
 
 /** Has a screen reader say this once it has finished its sentence. */
 export function announce(text: string): void {
-  const { host, messages } = liveRegion();
-  // Dialogs and menus hide everything around them.
-  host.inert = false;
-  host.removeAttribute('aria-hidden');
+  const { messages } = liveRegion();
   const message = document.createElement('p');
   message.textContent = text;
   messages.append(message);
