@@ -53,6 +53,20 @@ test('a link from a post to its folder shows the posts there', async ({ page, pl
   }
 });
 
+test('a link from a post to a list of which nothing is open shows that list', async ({
+  page,
+  platform,
+}) => {
+  const { id } = platform.control.colleague('ada').publishPost({
+    room: 'Ideas',
+    title: 'Fire drill',
+    text: '<p><a href="/prerequisites/FIRE-1">Read these first</a></p>',
+  });
+  await openAs(page, platform, 'jun', `/posts/${id}`);
+  await page.getByRole('link', { name: 'Read these first' }).click();
+  await expect(page.getByText('Unique ID: FIRE-1')).toBeInViewport();
+});
+
 interface Fiber {
   flags: number;
   child: Fiber | null;

@@ -1,7 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { SelectItemToRead } from 'app/_components/SelectItemToRead';
 import { history, useHistory } from 'app/_helpers/history';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { Panes } from './Panes';
 import { useSplitPaneActions } from './SplitPaneContext';
@@ -21,10 +21,20 @@ function useReturnToRow(entryKey: string) {
   }, [entryKey, focusOpener]);
 }
 
+/** Shows the list if nothing is open. On a phone, a link in a post leads here from the details. */
+function useListWithoutDetails(hasDetails: boolean, entryKey: string) {
+  const { setShowDetails } = useSplitPaneActions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
+  useLayoutEffect(() => {
+    if (!hasDetails) setShowDetails(false);
+  }, [hasDetails, entryKey, setShowDetails]);
+}
+
 /** A list and its selected item's details: one at a time on a phone, else side by side. */
 export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { key } = useHistory().location;
   useReturnToRow(key);
+  useListWithoutDetails(Boolean(detailsComponent), key);
   const isMobile = useDrawerContext()?.isMobile ?? false;
   return (
     <Panes
