@@ -1,4 +1,5 @@
 import { styled } from 'lib/styling';
+import { listBackground } from 'lib/theme/themed';
 
 /** The centred, scrolling column of an administration screen. */
 export const StyledMainContainer = styled.div`
@@ -9,6 +10,6 @@ export const StyledMainContainer = styled.div`
   max-width: calc(100vw - 1rem);
   height: 100%;
   overflow-y: auto;
-  background: ${({ theme }) => theme.color.neutral[50]};
+  ${listBackground}
   box-shadow: ${({ theme }) => theme.shadow.medium};
 `;
