@@ -111,6 +111,7 @@ const Room = styled.div`
   gap: 0.5rem;
   max-width: 100%;
   padding-right: 0.75rem;
+  overflow-wrap: anywhere;
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.neutral[100]};
 `;
