@@ -1,4 +1,5 @@
 import { darken, lighten } from 'lib/theme/colors';
+import { brandEdge } from 'lib/theme/readableOn';
 import type { Theme } from 'lib/theme/theme';
 
 export interface ButtonLook {
@@ -9,12 +10,12 @@ export interface ButtonLook {
 
 const SHIFT = 0.1;
 
-const primary = ({ color, shadow }: Theme) => ({
-  background: color.primary,
-  text: color.primaryText,
-  hover: lighten(color.primary, SHIFT),
-  pressed: darken(color.primary, SHIFT),
-  shadow: shadow.medium,
+const primary = (theme: Theme) => ({
+  background: theme.color.primary,
+  text: theme.color.primaryText,
+  hover: lighten(theme.color.primary, SHIFT),
+  pressed: darken(theme.color.primary, SHIFT),
+  shadow: `${theme.shadow.medium}, ${brandEdge({ theme })}`,
 });
 
 const secondary = ({ color, shadow }: Theme) => ({

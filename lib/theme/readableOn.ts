@@ -24,6 +24,15 @@ export const brandTextColor = (brand: BrandColor) => (props: Parameters<typeof t
   return readableOn(color.neutral[100], color[brand]);
 };
 
+const DISCERNIBLE = 1.5;
+
+/** A shadow that is the edge of something filled in a brand colour which cards hardly differ from. */
+export const brandEdge = (props: Parameters<typeof themeOf>[0]) => {
+  const { white, primary } = themeOf(props).color;
+  const edge = readableOn(white, primary, DISCERNIBLE);
+  return edge === primary ? '0 0 transparent' : `inset 0 0 0 1px ${edge}`;
+};
+
 /** The colour of errors, adjusted for text in the same way. */
 export const errorTextColor = (props: Parameters<typeof themeOf>[0]) =>
   readableOn(themeOf(props).color.neutral[100], errorColor(props));

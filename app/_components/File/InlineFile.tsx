@@ -29,7 +29,7 @@ const Chip = styled.div`
   margin: 0.5rem;
   height: 2.5rem;
   padding: 0 0.5rem;
-  border: 2px solid ${({ theme }) => theme.color.primary};
+  border: 2px solid var(--accent);
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   color: ${({ theme }) => theme.color.neutral[600]};
@@ -37,7 +37,7 @@ const Chip = styled.div`
 
 const FileIcon = styled(Glyph)`
   flex: none;
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
   font-size: 1.5rem;
 `;
 

@@ -20,6 +20,6 @@ const Line = styled(LinearProgress, {
 
   .MuiLinearProgress-bar {
     border-radius: 6px;
-    background: ${({ error, theme }) => (error ? theme.color.neutral[600] : theme.color.primary)};
+    background: ${({ error, theme }) => (error ? theme.color.neutral[600] : 'var(--accent)')};
   }
 `;

@@ -75,5 +75,5 @@ const Fading = styled(Indicator)`
 `;
 
 const PrimaryIcon = styled(Glyph)`
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
 `;

@@ -53,6 +53,6 @@ const Card = styled.div`
 `;
 
 const Exchange = styled(Glyph)`
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
   font-size: 3rem;
 `;

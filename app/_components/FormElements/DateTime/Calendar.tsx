@@ -8,6 +8,7 @@ import { weekLocale } from 'app/_helpers/weekLocale';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
+import { brandEdge } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
 import { useState } from 'react';
@@ -106,6 +107,7 @@ const Month = styled(DateCalendar)`
   &&& button.Mui-selected {
     background: ${({ theme }) => theme.color.primary};
     color: ${({ theme }) => theme.color.primaryText};
+    box-shadow: ${brandEdge};
   }
 `;
 

@@ -5,6 +5,7 @@ import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
+import { brandEdge } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { useRef, useState } from 'react';
 import { Input } from '../Input/Input';
@@ -100,5 +101,6 @@ const Slots = styled(MenuList)`
   &&& li[aria-selected='true'] {
     background: ${({ theme }) => theme.color.primary};
     color: ${({ theme }) => theme.color.primaryText};
+    box-shadow: ${brandEdge};
   }
 `;

@@ -108,7 +108,7 @@ const LaunchBox = styled.a`
   box-sizing: border-box;
   width: min(100%, 20rem);
   padding: 1rem;
-  border: 2px solid ${({ theme }) => theme.color.primary};
+  border: 2px solid var(--accent);
   border-radius: 0.375rem;
   color: ${({ theme }) => theme.color.neutral[600]};
   text-align: center;

@@ -60,7 +60,7 @@ const Row = styled.div`
 
 const LeftIcon = styled(Icon)`
   margin-right: 0.5rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
 `;
 
 const Text = styled.div`

@@ -60,7 +60,7 @@ const Card = styled('article', { shouldForwardProp: (name) => name !== 'isInUse'
   margin-bottom: 0.5rem;
   padding: 0.5rem 0.5rem 0.5rem 0;
   border-left: 0.25rem solid
-    ${({ theme, isInUse }) => (isInUse ? theme.color.primary : theme.color.neutral[300])};
+    ${({ theme, isInUse }) => (isInUse ? 'var(--accent)' : theme.color.neutral[300])};
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};

@@ -10,7 +10,7 @@ import { useBlacklist } from 'app/vantor/hooks/blacklist/query/useBlacklist';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
-import { styled, useTheme } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { type FormEvent, useRef } from 'react';
 import { BlacklistItem } from './BlacklistItem';
@@ -41,7 +41,6 @@ function AddSender() {
   const input = useRef<HTMLInputElement>(null);
   const isValid = isBlacklistText(text);
   const { addToBlacklist, loading } = useAddToBlacklist();
-  const { color } = useTheme();
   const placeholder = useTranslate({ id: 'blacklist_input_placeholder' });
 
   const add = async (event: FormEvent) => {
@@ -63,7 +62,7 @@ function AddSender() {
         onChange={({ target }) => setText(target.value)}
         endAdornment={
           text && (
-            <Icon icon={isValid ? faCheckCircle : faExclamationTriangle} color={color.primary} />
+            <Icon icon={isValid ? faCheckCircle : faExclamationTriangle} color="var(--accent)" />
           )
         }
       />

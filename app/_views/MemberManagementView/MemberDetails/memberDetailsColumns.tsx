@@ -3,6 +3,8 @@ import { Translate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import type { AppMemberDetailsRow } from 'app/vantor/hooks/user/query/useAppMemberDetails';
 import { styled } from 'lib/styling';
+import { ICON_CONTRAST } from 'lib/theme/contrast';
+import { readableOn } from 'lib/theme/readableOn';
 import { profileColumn } from '../profileColumn';
 
 const value = { flex: 1, minWidth: 150 };
@@ -51,8 +53,11 @@ const Dot = styled('span', { shouldForwardProp: (name) => name !== 'value' })<{ 
   margin-right: 0.5rem;
   border-radius: 50%;
   background: ${({ theme: { color }, value }) => {
-    if (value === 'Both') return color.primary;
-    if (value === 'Push' || value === 'Email') return color.secondary || color.neutral[400];
+    if (value === 'Both') return 'var(--accent)';
+    if (value === 'Push' || value === 'Email')
+      return color.secondary
+        ? readableOn(color.white, color.secondary, ICON_CONTRAST)
+        : color.neutral[400];
     return 'currentColor';
   }};
 `;

@@ -94,7 +94,7 @@ const Row = styled.div`
 
 const Column = styled.div<{ isOwn: boolean }>`
   padding-left: 0.75rem;
-  border-left: 2px solid ${({ isOwn, theme: { color } }) => (isOwn ? color.primary : color.neutral[400])};
+  border-left: 2px solid ${({ isOwn, theme }) => (isOwn ? 'var(--accent)' : theme.color.neutral[400])};
 
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     padding-left: 0;

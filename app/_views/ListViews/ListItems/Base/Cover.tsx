@@ -18,7 +18,7 @@ export function Cover({
   selected = false,
   size = 64,
 }: CoverProps) {
-  const { derivedSecondary, white, neutral, primary } = useTheme().color;
+  const { derivedSecondary, derivedSecondaryText, neutral, primary } = useTheme().color;
   return (
     <IconImageSvgPreview
       src={coverUrl}
@@ -27,7 +27,7 @@ export function Cover({
       fallbackSvgIcon={{
         name: iconTypeToIconNameMap[type] ?? iconTypeToIconNameMap.discussion,
         backgroundColor: selected ? derivedSecondary : neutral[50],
-        color: selected ? white : readableOn(neutral[50], primary),
+        color: selected ? derivedSecondaryText : readableOn(neutral[50], primary),
       }}
     />
   );

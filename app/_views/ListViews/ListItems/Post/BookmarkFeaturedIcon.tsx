@@ -28,8 +28,9 @@ const Corner = styled('span', { shouldForwardProp: (name) => name !== 'selected'
   selected: boolean;
 }>`
   --mark: ${({ theme: { color }, selected }) =>
-    selected ? color.white : readableOn(color.white, color.primary)};
-  --on-mark: ${({ theme, selected }) => (selected ? theme.color.primary : theme.color.white)};
+    selected ? color.derivedSecondaryText : readableOn(color.white, color.primary)};
+  --on-mark: ${({ theme: { color }, selected }) =>
+    selected ? color.derivedSecondary : color.white};
   position: absolute;
   top: 0;
   right: 0;

@@ -56,7 +56,7 @@ const Column = styled.div`
 const Heading = styled.h2`
   margin: 1rem 0 0.5rem;
   padding-bottom: 0.25rem;
-  border-bottom: 2px solid ${({ theme }) => theme.color.primary};
+  border-bottom: 2px solid var(--accent);
   font-size: 1.125rem;
 `;
 

@@ -14,6 +14,7 @@ import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled, T6 } from 'lib/styling';
+import { brandEdge } from 'lib/theme/readableOn';
 import { useState } from 'react';
 import { DATE_FORMAT } from '../timeTexts';
 import { changeUnit, clampNumbers, firstDay, toggleWeekDay, withUnitSettings } from './customRule';
@@ -213,5 +214,6 @@ const Day = styled.button`
   &[aria-pressed='true'] {
     background: ${({ theme }) => theme.color.primary};
     color: ${({ theme }) => theme.color.primaryText};
+    box-shadow: ${brandEdge};
   }
 `;

@@ -11,10 +11,10 @@ export const OuterBox = styled('div', {
 })<{ isHighlighted: boolean }>`
   margin-bottom: 0.5rem;
   border-radius: 0.375rem;
-  background: ${({ isHighlighted, theme }) => (isHighlighted ? theme.color.primary : 'transparent')};
+  background: ${({ isHighlighted }) => (isHighlighted ? 'var(--accent)' : 'transparent')};
   /* The card covers the background, so the highlight also reaches beyond it. */
   box-shadow: 0 0 0 0.25rem
-    ${({ isHighlighted, theme }) => (isHighlighted ? theme.color.primary : 'transparent')};
+    ${({ isHighlighted }) => (isHighlighted ? 'var(--accent)' : 'transparent')};
   transition-property: background, box-shadow;
   transition-duration: ${({ isHighlighted }) => (isHighlighted ? '0s' : FADE)};
 `;
@@ -41,7 +41,7 @@ export const HeaderRow = styled.div`
 `;
 
 export const KindIcon = styled(Icon)`
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
 `;
 
 export const Names = styled.div`

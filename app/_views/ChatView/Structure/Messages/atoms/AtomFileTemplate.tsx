@@ -5,7 +5,7 @@ import type { ChatAtom } from 'app/vantor/hooks/chat/ChatMessage';
 import { Glyph } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
-import { neutral } from 'lib/theme/themed';
+import { neutral, white } from 'lib/theme/themed';
 
 export function AtomFileTemplate({ atom }: { atom: ChatAtom }) {
   const { url, name, fileSize, fileExtension } = atom;
@@ -60,7 +60,7 @@ const Size = styled.span`
 const Sheet = styled.div`
   position: relative;
   display: flex;
-  color: ${({ theme }) => theme.color.primary};
+  color: var(--accent);
   font-size: 3rem;
 `;
 
@@ -68,7 +68,7 @@ const Extension = styled.span`
   position: absolute;
   inset: auto 0.125rem 0.5rem;
   overflow: hidden;
-  color: ${({ theme }) => theme.color.primaryText};
+  color: ${white};
   font-size: 0.5rem;
   font-weight: bold;
   text-align: center;
