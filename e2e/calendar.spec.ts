@@ -72,6 +72,8 @@ test("a room's page keeps an all-day event's day, offers its feed, and a drag st
   );
   const feedUrl = `${platform.url}/loops/${roomId}/calendars.ics`;
   expect((await request.get(feedUrl)).status()).toBe(401);
+  const authorization = `Basic ${btoa('thandi:thandi')}`;
+  await expect(await request.get(feedUrl, { headers: { authorization } })).toBeOK();
   await button(page, 'Google Calendar').click();
   await expect(page.getByRole('dialog', { name: `Sync ${ROOM}` })).toContainText(feedUrl);
   await expectAccessible(page);

@@ -8,6 +8,7 @@ test.each([
   ['/^[a-z]{3}$/', 'ABC', false],
   ['^\\d+$', 'twelve', false],
   ['/(/', 'anything', true],
+  ['^(\\w+\\s?)+$', `${'a'.repeat(40)}!`, true],
 ])('the pattern %s and "%s"', (pattern, text, isMatch) => {
   expect(matchesPattern(pattern, text)).toBe(isMatch);
 });

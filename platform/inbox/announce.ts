@@ -86,8 +86,12 @@ export function reasonsForComment(store: Store, post: Post, { parentId, body }: 
   ]);
 }
 
+/** Tells the author once, however often the member takes the like back and gives it again. */
 export function announceLike(actor: Actor, post: Post): void {
-  notify(actor, post, pickReasons(actor.store, post, [['like', [post.authorId]]]));
+  const { store, member } = actor;
+  if (store.announcedLikes.has(post.id, member.id)) return;
+  store.announcedLikes.set(post.id, member.id);
+  notify(actor, post, pickReasons(store, post, [['like', [post.authorId]]]));
 }
 
 /** Picks the first matching reason per member, skipping members who can't see the post. */

@@ -30,3 +30,14 @@ test.each([
     expect(entriesOf(store, userId)[0]?.id).toBe(post.id);
   },
 );
+
+test('a like that is taken back and given again is told once', async () => {
+  const { actor, request, colleague, publishedOn } = inProcess();
+  const { id } = colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln two is back' });
+  const earlier = publishedOn('notifyUser').length;
+  for (const action of ['likePost', 'unlikePost', 'likePost'])
+    await request('jun', `mutation { ${action}(postId: ${id}) { id } }`);
+  expect(publishedOn('notifyUser').slice(earlier)).toMatchObject([
+    { userId: actor('greta').member.id },
+  ]);
+});

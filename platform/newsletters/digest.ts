@@ -11,19 +11,21 @@ import { isCurrent, isLaterOccurrence, maySeePost, type Post } from '../store/po
 const MAX_POSTS = 10;
 const POSTS_PLACEHOLDER = '[NEWSLETTER_POSTS]';
 
-/** The latest posts since the last sending, as far as the reader may see them. */
-export const digestPosts = (store: Store, { roomIds, sentUpTo }: Newsletter, reader: Member) =>
+/** All posts since the last sending, latest first. Look them up once for all readers. */
+export const postsToSend = (store: Store, { roomIds, sentUpTo }: Newsletter) =>
   store.posts
     .filter(
       (post) =>
-        roomIds.includes(post.roomId ?? 0) &&
         post.publishedAs > sentUpTo &&
+        roomIds.includes(post.roomId ?? 0) &&
         isCurrent(post) &&
-        !isLaterOccurrence(post) &&
-        maySeePost(store, post, reader),
+        !isLaterOccurrence(post),
     )
-    .sort(newestFirst)
-    .slice(0, MAX_POSTS);
+    .sort(newestFirst);
+
+/** The latest of them that the reader may see. */
+export const digestPosts = (store: Store, posts: Post[], reader: Member) =>
+  posts.filter((post) => maySeePost(store, post, reader)).slice(0, MAX_POSTS);
 
 /** A post's fields, with its text in `body`, whatever its form calls it. */
 export function digestForm(store: Store, post: Post, reader: Member) {
@@ -93,10 +95,14 @@ function attachedNames(files: Attachment[]): string[] {
 }
 
 /** The stored design with the posts that the reader may see; without one, only the posts. */
-export function digestFor(store: Store, newsletter: Newsletter, reader?: Member) {
-  const { htmlBodyDesignTemplate, settings } = newsletter;
+export function digestFor(
+  store: Store,
+  { htmlBodyDesignTemplate, settings }: Newsletter,
+  posts: Post[],
+  reader?: Member,
+) {
   const entries = reader
-    ? digestPosts(store, newsletter, reader).map((post) => ({
+    ? digestPosts(store, posts, reader).map((post) => ({
         html: postHtml(store, post, reader),
         files: settings.includeAttachments ? filesToSend(store, post, reader) : [],
       }))

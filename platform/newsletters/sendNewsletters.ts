@@ -3,7 +3,7 @@ import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Newsletter, NewsletterJob } from '../store/newsletters';
 import { isRoomMember } from '../store/rooms';
-import { digestFor } from './digest';
+import { digestFor, postsToSend } from './digest';
 import { nextSending } from './nextSending';
 
 /** In seconds. */
@@ -53,11 +53,12 @@ export const addressOf = ({ emails }: Member) =>
 function send(store: Store, newsletter: Newsletter, { id, ...job }: NewsletterJob, now: number) {
   const { subjectText, roomIds } = newsletter;
   const rooms = store.rooms.pick(roomIds);
+  const posts = postsToSend(store, newsletter);
   const recipients = new Map<string, string[]>();
   for (const member of store.members.filter(({ disabled }) => !disabled)) {
     const to = addressOf(member);
     if (!to || !rooms.some((room) => isRoomMember(room, member))) continue;
-    const { isEmpty, ...mail } = digestFor(store, newsletter, member);
+    const { isEmpty, ...mail } = digestFor(store, newsletter, posts, member);
     if (isEmpty) continue;
     store.mails.push({ to, subject: subjectText, values: {}, ...mail });
     recipients.set(mail.html, [...(recipients.get(mail.html) ?? []), to]);

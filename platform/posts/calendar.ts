@@ -1,10 +1,11 @@
 import { secondsNow } from '../clock';
 import { failure } from '../guards';
 import type { Store } from '../store';
+import type { Member } from '../store/members';
 import { isCurrent, type Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import type { EventTimes } from './occurrences';
-import { timesOf } from './status';
+import { timesShownTo } from './status';
 
 const MS = 1000;
 /** No time zone is further from UTC, in seconds. */
@@ -41,11 +42,11 @@ function isZone(timeZone = '') {
 }
 
 /**
- * When an event takes place, in whole seconds. Stored values are unchecked: an impossible end or
- * zone is left out, and so is an event without a possible start.
+ * When an event takes place, in whole seconds, if the reader may know. Stored values are unchecked:
+ * an impossible end or zone is left out, and so is an event without a possible start.
  */
-export function calendarTimesOf(post: Post): EventTimes | undefined {
-  const times = timesOf(post);
+export function calendarTimesOf(store: Store, post: Post, reader: Member): EventTimes | undefined {
+  const times = timesShownTo(store, post, reader);
   if (!isPossible(times?.start_datetime)) return undefined;
   const { start_datetime: start, end_datetime: end, creator_timezone: zone } = times;
   return {
@@ -56,14 +57,14 @@ export function calendarTimesOf(post: Post): EventTimes | undefined {
   };
 }
 
-/** The published events of the rooms, earliest first. */
-export function eventsIn(store: Store, rooms: readonly Room[]): RoomEvent[] {
+/** The published events of the rooms whose time the reader may know, earliest first. */
+export function eventsIn(store: Store, rooms: readonly Room[], reader: Member): RoomEvent[] {
   const roomsById = new Map(rooms.map((room) => [room.id, room]));
   return store.posts
     .filter(isCurrent)
     .flatMap((post) => {
       const room = roomsById.get(post.roomId ?? 0);
-      const times = room && calendarTimesOf(post);
+      const times = room && calendarTimesOf(store, post, reader);
       return times ? { post, room, times } : [];
     })
     .sort((a, b) => a.times.start_datetime - b.times.start_datetime);

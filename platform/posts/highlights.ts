@@ -10,7 +10,7 @@ import { isOver, statusOf } from './status';
 /** The upcoming events that the member has yet to answer. A series stands for its next occurrence. */
 function openInvitations({ store, member }: Actor) {
   const rooms = store.rooms.filter((room) => isRoomMember(room, member));
-  const upcoming = eventsIn(store, rooms).filter(({ post }) => !isOver(post));
+  const upcoming = eventsIn(store, rooms, member).filter(({ post }) => !isOver(post));
   const latestFirst = upcoming.map(({ post }) => [post.series?.id ?? post.id, post] as const);
   const next = new Map(latestFirst.reverse());
   return [...next.values()].filter(

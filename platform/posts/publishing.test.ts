@@ -114,6 +114,8 @@ test('a private post reaches its recipients only, without its deleted files', as
   });
   expect(post).toMatchObject({ title: 'Psst', attachmentIds: [kept.id] });
   expect(notifiedOf(postId)).toEqual(['noor']);
+  const withGreta = { recipientUserIds: [idOf('noor'), idOf('greta')] };
+  await expect(publish(withGreta)).rejects.toThrow('newcomer');
   await expect(act('ada', 'deletePost', postId)).rejects.toThrow('not found');
 });
 

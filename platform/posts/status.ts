@@ -24,8 +24,11 @@ export const CLOSED = 'Closed';
 export const ticketStatusOf = (post: Post) =>
   String(fieldOf(post, 'ticket_status') || 'In progress');
 
-/** When an event takes place; undefined for other posts. */
+/** When an event takes place; undefined for other posts. To show it, use `timesShownTo`. */
 export const timesOf = (post: Post) => fieldOf(post, 'event_datetime') as EventTimes | undefined;
+
+export const timesShownTo = (store: Store, post: Post, reader: Member) =>
+  valueFor(store, post, reader, 'event_datetime') as EventTimes | undefined;
 
 /** An all-day event stores the midnight at which its last day begins. */
 export const endOf = ({ start_datetime, end_datetime, allDayChecked }: EventTimes) =>
@@ -77,7 +80,7 @@ export function typeSpecificProps(store: Store, post: Post, reader: Member) {
   return {
     status: statusOf(store, post, reader),
     dueDate: valueFor(store, post, reader, 'due_date'),
-    datetime: timesOf(post),
+    datetime: timesShownTo(store, post, reader),
     progress: isTask(store, post) ? progressOf(store, post) : undefined,
   };
 }

@@ -29,6 +29,12 @@ test('a month has the events that touch it in any zone, for readers of the room 
   expect(await search({ monthYear: '4-2043', roomId: room.id })).toEqual([{ text: 'Edge' }]);
   await expect(search({ monthYear: '13-2043' })).rejects.toThrow('must look like');
 
+  const fields = platform.store.forms.all().flatMap((form) => form.fields);
+  const times = fields.filter(({ name }) => name === 'event_datetime');
+  for (const field of times) field.security = 'owners_only';
+  expect(await search({ monthYear: '3-2043' }), 'times that only owners may read').toEqual([]);
+  for (const field of times) field.security = '';
+
   room.memberIds.delete(platform.actor('jun').member.id);
   expect(await search({ monthYear: '3-2043' })).toEqual([]);
   await expect(search({ roomId: room.id })).rejects.toThrow('Room not found');

@@ -18,7 +18,7 @@ export const calendar: Resolvers = {
     searchForEvents: (_, { input }, context) => {
       const { store, member } = context;
       const { from, to } = monthRange(input?.monthYear);
-      return eventsIn(store, searchedRooms(context, input?.roomId))
+      return eventsIn(store, searchedRooms(context, input?.roomId), member)
         .filter(({ times }) => times.start_datetime < to && endOf(times) >= from)
         .map(({ post, room, times }) => ({
           id: post.id,

@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import type { CreateNewsletterInput, MutationResolvers } from '../generated/resolvers';
 import { badInput, failure, found, requireAdministrator } from '../guards';
 import { isEmailAddress, mailTo } from '../mail';
-import { digestFor, digestForm, digestPosts } from '../newsletters/digest';
+import { digestFor, digestForm, digestPosts, postsToSend } from '../newsletters/digest';
 import { nextSending } from '../newsletters/nextSending';
 import { schedule } from '../newsletters/sendNewsletters';
 import { administeredRoom, visibleRoom } from '../rooms/roomAccess';
@@ -76,8 +76,11 @@ export const newsletters: Resolvers = {
         .filter((job) => job.newsletterId === id && administersAll(context, job.roomIds))
         .sort((a, b) => b.scheduledAt - a.scheduledAt);
     },
-    getNewsletterPosts: (_, { input }, context) =>
-      digestPosts(context.store, editableNewsletter(context, input.newsletterId), context.member),
+    getNewsletterPosts: (_, { input }, context) => {
+      const { store, member } = context;
+      const newsletter = editableNewsletter(context, input.newsletterId);
+      return digestPosts(store, postsToSend(store, newsletter), member);
+    },
   },
 
   Newsletter: {
@@ -123,7 +126,7 @@ export const newsletters: Resolvers = {
       const to = toEmail.trim();
       if (!isEmailAddress(to)) return false;
       const { html, files } = newsletter
-        ? digestFor(store, newsletter, ownerOf(store, to))
+        ? digestFor(store, newsletter, postsToSend(store, newsletter), ownerOf(store, to))
         : { html: input.htmlBody ?? '', files: [] };
       return mailTo(context, to, { subject, values: {}, html, files });
     },

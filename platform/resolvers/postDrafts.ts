@@ -123,7 +123,12 @@ function save(context: Context, post: Post, input: UpdatePostInput): Post {
 function savePrivate(context: Context, post: Post, input: UpdatePrivatePostInput): Post {
   if (!isPrivate(post)) throw failure('This post is not private', 'BAD_USER_INPUT');
   if (input.recipientUserIds || input.recipientEmails) {
-    post.recipientIds = recipientIds(context, input);
+    const chosen = recipientIds(context, input);
+    const isNew = (id: number) => !post.recipientIds.includes(id);
+    if (post.status === 'published' && chosen.some(isNew)) {
+      throw failure('A newcomer would read the replies to the others', 'FORBIDDEN');
+    }
+    post.recipientIds = chosen;
   }
   return write(context, post, input);
 }

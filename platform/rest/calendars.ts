@@ -4,11 +4,11 @@ import { valueFor } from '../posts/fieldAccess';
 import { dayOf, type EventTimes } from '../posts/occurrences';
 import { endOf } from '../posts/status';
 import type { Store } from '../store';
-import type { Member } from '../store/members';
+import { findMemberSigningIn, type Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { mayReadRoom } from '../store/rooms';
 import { memberOfCookies } from './memberOfCookies';
-import { route } from './route';
+import { type Call, route } from './route';
 import { Reply } from './send';
 
 const MS = 1000;
@@ -51,6 +51,21 @@ function calendarFile(name: string, lines: string[]) {
   });
 }
 
+/** A calendar program that subscribes to a room has no cookies: it asks for the name and password. */
+function subscriber({ store, headers: { authorization = '' } }: Call): Member | undefined {
+  const [, encoded = ''] = /^Basic (.+)/i.exec(authorization) ?? [];
+  const credentials = Buffer.from(encoded, 'base64').toString();
+  const [, name, password] = /^([^:]+):(.+)$/s.exec(credentials) ?? [];
+  const member = findMemberSigningIn(store, name);
+  return member?.password === password && !member?.disabled ? member : undefined;
+}
+
+const askForPassword = new Reply(
+  401,
+  { error: 'Please sign in' },
+  { 'WWW-Authenticate': 'Basic realm="Calendar", charset="UTF-8"' },
+);
+
 /** Exports an event, or all events of a room, as an .ics file. */
 export const calendarRoutes = [
   route('GET /ics_for_post/:id/events.json', (call) => {
@@ -59,7 +74,7 @@ export const calendarRoutes = [
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
     const post = store.posts.get(Number(params.id));
-    const times = post && maySeePost(store, post, member) && calendarTimesOf(post);
+    const times = post && maySeePost(store, post, member) && calendarTimesOf(store, post, member);
     if (!times) return new Reply(404, { error: 'No such event' });
     return calendarFile(`event-${post.id}`, entryFor(store, post, times, member));
   }),
@@ -67,14 +82,16 @@ export const calendarRoutes = [
   // The URL is easy to guess, so it needs a session.
   route('GET /loops/:id/calendars.ics', (call) => {
     const { store, params } = call;
-    const member = memberOfCookies(call);
-    if (!member) return new Reply(401, { error: 'Please sign in' });
+    const member = memberOfCookies(call) ?? subscriber(call);
+    if (!member) return askForPassword;
 
     const room = store.rooms.get(Number(params.id));
     if (!room || !mayReadRoom(room, member)) return new Reply(404, { error: 'No such room' });
     return calendarFile(`calendar-${room.id}`, [
       `X-WR-CALNAME:${escaped(room.name)}`,
-      ...eventsIn(store, [room]).flatMap(({ post, times }) => entryFor(store, post, times, member)),
+      ...eventsIn(store, [room], member).flatMap(({ post, times }) =>
+        entryFor(store, post, times, member),
+      ),
     ]);
   }),
 ];

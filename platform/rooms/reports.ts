@@ -3,7 +3,7 @@ import type { Context } from '../context';
 import { csvOf } from '../csv';
 import { valueFor } from '../posts/fieldAccess';
 import { isNamedTo } from '../posts/participants';
-import { isOver, timesOf, typeOf } from '../posts/status';
+import { isOver, timesShownTo, typeOf } from '../posts/status';
 import { storeFile } from '../store/files';
 import { joinedEmails, type Member } from '../store/members';
 import { maySeePost } from '../store/posts';
@@ -41,7 +41,7 @@ export function profileReport(context: Context, other: Member) {
     sharedRooms: rooms.map(named),
     attendedEvents: attended.map((post) => ({
       title: post.title,
-      start_datetime: timesOf(post)?.start_datetime,
+      start_datetime: timesShownTo(store, post, member)?.start_datetime,
       post_id: post.id,
       loop_id: post.roomId,
       loop_name: store.rooms.get(post.roomId ?? 0)?.name,

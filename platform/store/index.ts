@@ -90,6 +90,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     /** The periods for which the organisation's figures have been requested. */
     compiledPeriods: new Set<string>(),
     likes: new Marks(),
+    /** Likes that the post's author was told of, also those taken back since. */
+    announcedLikes: new Marks(),
     bookmarks: new Marks(),
     /** Members who follow a post. */
     followers: new Marks(),
