@@ -43,7 +43,10 @@ test('biometric unlock is offered until the member enables it', async ({ page, p
 });
 
 test('the app stays covered until the biometric check passes', async ({ page, platform }) => {
-  await page.addInitScript(() => localStorage.setItem('biometricsAuth', '"true"'));
+  // Once, since signing out reloads the page.
+  await page.addInitScript(() => {
+    sessionStorage.enrolled ??= localStorage.biometricsAuth = '"true"';
+  });
   await openAs(page, platform, 'ada');
   await expect.poll(() => promptCount(page)).toBe(1);
   expect(await isCovered(page)).toBe(true);
@@ -70,5 +73,11 @@ test('the app stays covered until the biometric check passes', async ({ page, pl
   await expect.poll(() => isCovered(page)).toBe(true);
   await fail(page);
   await failure.getByRole('button', { name: 'Sign out' }).click();
-  await expect(page.getByPlaceholder('Password')).toBeVisible();
+
+  // Whoever can never pass the check gets in by password.
+  await page.getByPlaceholder('User name or e-mail').fill('ada');
+  await page.getByPlaceholder('Password').fill('ada');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await expect.poll(() => isCovered(page)).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -38,6 +39,16 @@ function useBiometricsOffer(memberId?: number) {
   return authType;
 }
 
+/** Whether the last check failed. Not in the component: the sign-out screen replaces the whole app. */
+let hasFailed = false;
+
+// Who can't pass the check, perhaps because the phone no longer offers it, signs in by password. They
+// must not meet the same check again behind it.
+onSessionChange(() => {
+  if (hasFailed) window.localStorage.removeItem(LocalStorageKey.biometricAuth);
+  hasFailed = false;
+});
+
 interface Gate {
   authorized: boolean;
   /** Why the last check failed; shown in the retry dialog. */
@@ -64,8 +75,10 @@ export function useBiometricsAuth({ user }: { user?: { id: number } | null }) {
       await getBridge()?.biometrics?.prompt({
         description: translate.current('biometrics_prompt'),
       });
+      hasFailed = false;
       setGate({ authorized: true });
     } catch (error) {
+      hasFailed = true;
       const reason = (error as Error).message;
       setGate({ authorized: false, failure: translate.current('biometrics_failed', { reason }) });
     }
