@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { isPreset } from './presets';
 import { PostStateAction as Do, type PostAction, reducer } from './reducer';
+import type { PostEditorState } from './types';
 
 const content = {
   title: 'Kiln',
@@ -47,6 +48,18 @@ test('a default choice that its author left counts as chosen once they return to
     reducer(before, { type: Do.updateForm, formUpdates: size(value) });
   expect(isPreset(choose(opened, 'L'), 'size')).toBe(true);
   expect(isPreset(choose(choose(opened, 'M'), 'L'), 'size')).toBe(false);
+});
+
+test("another form keeps what was prefilled or chosen, but not the first form's defaults", () => {
+  const prefilled = { day: { value: 4 } };
+  const begun = { ...state, content: { form: prefilled }, presets: { form: prefilled } };
+  const chosen = { type: Do.updateForm, formUpdates: { text: { value: 'a' } } } as const;
+  const defaults = { type: Do.preset, form: { size: { value: 'L' } } } as const;
+  const written = [defaults, chosen].reduce<PostEditorState>(reducer, begun);
+  const choose = (formId: number) =>
+    reducer(written, { type: Do.setFolderAndFormIds, folderId: 9, formId }).content?.form;
+  expect(choose(3)).toHaveProperty('size');
+  expect(choose(8)).toEqual({ ...prefilled, text: { value: 'a' } });
 });
 
 test('setting the same room is a no-op, a reset drops the post id, unknown actions throw', () => {

@@ -1,4 +1,4 @@
-import { withoutReplacedPresets } from './presets';
+import { asDefaults, withoutDefaults, withoutReplacedPresets } from './presets';
 import type { ChangedContent, FormEntries, Picks, PostEditorState } from './types';
 
 export const PostStateAction = {
@@ -46,12 +46,16 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
   switch (action.type) {
     case PostStateAction.setRoomId:
       if (action.roomId && action.roomId === state.roomId) return state;
-      return { ...state, roomId: action.roomId, folderId: null, formId: null };
+      return withoutDefaults({ ...state, roomId: action.roomId, folderId: null, formId: null });
+    case PostStateAction.setFormId:
+    case PostStateAction.setFolderAndFormIds: {
+      const { type: _, ...values } = action;
+      const next = { ...state, ...values };
+      return next.formId === state.formId ? next : withoutDefaults(next);
+    }
     case PostStateAction.setPostId:
     case PostStateAction.setFolderId:
     case PostStateAction.setRoomAndFolderIds:
-    case PostStateAction.setFormId:
-    case PostStateAction.setFolderAndFormIds:
     case PostStateAction.setRecipientUserIds:
     case PostStateAction.setRecipientEmails:
     case PostStateAction.setEventPostId: {
@@ -68,12 +72,13 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
       return { ...state, picks: { ...state.picks, ...action.picks } };
     case PostStateAction.preset: {
       const { type: _, form, ...title } = action;
-      const fill = (content: ChangedContent = {}) => ({
+      const fill = (content: ChangedContent = {}, entries = form) => ({
         ...content,
         ...title,
-        ...(form && { form: { ...content.form, ...form } }),
+        ...(entries && { form: { ...content.form, ...entries } }),
       });
-      return { ...state, content: fill(state.content), presets: fill(state.presets) };
+      const presets = fill(state.presets, form && asDefaults(form));
+      return { ...state, content: fill(state.content), presets };
     }
     case PostStateAction.resetContent:
       return { ...state, content: {} };

@@ -20,6 +20,12 @@ export interface FieldEntry {
 
 export type FormEntries = Record<string, FieldEntry>;
 
+/** What a field was filled in with. */
+export interface PresetEntry extends FieldEntry {
+  /** The form's own choice, which another form doesn't take over. */
+  isDefault?: boolean;
+}
+
 /** Changes to a post's content. Undefined means untouched; null or empty means removed. */
 export interface ChangedContent {
   title?: string;
@@ -48,7 +54,7 @@ export interface PostEditorState {
    * What the content was filled in with before the author did anything, such as a form's default
    * choices. It is published, but is no change.
    */
-  presets?: Pick<ChangedContent, 'title' | 'form'>;
+  presets?: Pick<ChangedContent, 'title'> & { form?: Record<string, PresetEntry> };
   /** The entries behind the ids above, as pickers show them. They are never sent. */
   picks?: Picks;
 }
