@@ -1,3 +1,4 @@
+import { dayjs } from 'app/_helpers/dayjs';
 import type { RecurringRule } from './Repeat/RecurringRule';
 
 /** When an event takes place, and until when its readers may answer. Times are Unix seconds. */
@@ -21,9 +22,7 @@ export interface EventDatetimeValue {
 
 /** Returns null if the value has no valid start time. */
 export function asEventDatetime(value: unknown): EventDatetimeValue | null {
-  const isEvent =
-    typeof value === 'object' &&
-    value !== null &&
-    Number.isFinite(Reflect.get(value, 'start_datetime'));
+  const start = typeof value === 'object' && value && Reflect.get(value, 'start_datetime');
+  const isEvent = typeof start === 'number' && dayjs.unix(start).isValid();
   return isEvent ? (value as EventDatetimeValue) : null;
 }

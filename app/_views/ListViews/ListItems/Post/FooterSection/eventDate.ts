@@ -4,9 +4,13 @@ import type { EventTimes } from 'app/vantor/hooks/posts/ListedPost';
 
 const DAY = 'ddd MMM D';
 
-/** Formats an event's date on one line. The end shows if on the same day (all-day: same month). */
+/**
+ * Formats an event's date on one line. The end shows if on the same day (all-day: same month). An
+ * impossible date is empty.
+ */
 export function eventDate(event: EventTimes): string {
   const start = localEventTime(event.start_datetime, event);
+  if (!start.isValid()) return '';
   const end = event.end_datetime ? localEventTime(event.end_datetime, event) : start;
   const isOneDay = start.isSame(end, 'day');
   const { allDayChecked, end_datetime } = event;

@@ -24,9 +24,10 @@ test('in another language the dates are in its own order', () => {
   expect(text.replace(/\s/g, ' ')).toBe('Di., 4. – Do., 6. Juni 2024');
 });
 
-test('an event without an end shows its start', () => {
+test('an event without an end shows its start, and one at an impossible time shows none', () => {
   const event = { start_datetime: at('2024-06-04T09:00'), end_datetime: null };
   expect(eventDate(event)).toBe('Tue Jun 4, 2024 9:00 AM');
+  expect(eventDate({ ...event, start_datetime: 1e15 })).toBe('');
 });
 
 test.each([

@@ -34,12 +34,15 @@ export function Task({ status, dueDate }: SectionProps) {
   );
 }
 
-export const Event = ({ status, datetime }: SectionProps) => (
-  <>
-    <Status status={status} />
-    {datetime?.start_datetime && <Chip>{eventDate(datetime)}</Chip>}
-  </>
-);
+export function Event({ status, datetime }: SectionProps) {
+  const date = datetime?.start_datetime && eventDate(datetime);
+  return (
+    <>
+      <Status status={status} />
+      {date && <Chip>{date}</Chip>}
+    </>
+  );
+}
 
 export const ScheduledDraft = ({ scheduledTime }: SectionProps) => (
   <>
