@@ -13,7 +13,7 @@ test.each([
   ['HOME', [1, 4]],
   ['ferry', [1]],
   ['pay', [3]],
-  ['boats', []],
+  ['boats', [1]],
 ])('"%s" finds %j', (word, ids) => {
   expect(filterPlugins(plugins, word).map(({ id }) => id)).toEqual(ids);
 });
