@@ -66,15 +66,12 @@ test("a colleague's post raises the counts, and window focus resyncs them", asyn
   await waitFor(() => expect(counts()[key]).toBe(Number(before[key]) + 1));
   expect(counts()[UnreadKey.homeFeed]).toBe(Number(before.qh) + 1);
 
-  // The count update for the deletion fails, and the next full response equals the first.
+  // The count for the deletion fails, and so does the full response that is to make up for it.
   control.fail('GetCountForRoom', { times: Infinity });
+  control.fail('GetAllMyUnreadNotifications');
+  const loads = callCount('GetAllMyUnreadNotifications');
   greta.deletePost(id);
-  await waitFor(() =>
-    expect(control.calls('GetCountForRoom').map(({ variables }) => variables)).toContainEqual({
-      action: 'shelve_post',
-      roomId,
-    }),
-  );
+  await waitFor(() => expect(callCount('GetAllMyUnreadNotifications')).toBe(loads + 1));
   expect(counts()).not.toEqual(before);
   act(() => void window.dispatchEvent(new Event('focus')));
   await waitFor(() => expect(counts()).toEqual(before));

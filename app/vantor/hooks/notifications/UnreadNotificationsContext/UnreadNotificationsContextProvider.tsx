@@ -60,12 +60,16 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     const rooms = [...pendingRooms.current.values()];
     pendingRooms.current.clear();
     // Without a room, the cause is a reconnect.
-    const shouldReload = isReloadPending.current || !rooms.length;
+    let shouldReload = isReloadPending.current || !rooms.length;
     isReloadPending.current = false;
     if (rooms.some(({ action }) => HOME_FEED_ACTIONS.includes(action)))
       await refreshQuery(client, GET_USER);
-    // Failures are ignored: the next event or window focus corrects the count.
-    for (const room of rooms) await countRoom(room).catch(() => {});
+    for (const room of rooms) {
+      await countRoom(room).catch(() => {
+        shouldReload = true;
+      });
+    }
+    // If that fails too, the next event or window focus corrects the counts.
     if (shouldReload) await refetch();
   }
   const markStale = useLiveRefetch(updateCounts, { isPaused: loading });
