@@ -115,7 +115,8 @@ const Container = styled.div<{ maxHeight?: string }>`
     .MuiDataGrid-mainContent,
     .MuiDataGrid-virtualScroller {
       min-width: 0;
-      overflow: clip visible !important;
+      /* Both ways: Safari paints nothing if only one is clipped. */
+      overflow: clip !important;
     }
   }
   .editable-cell {
