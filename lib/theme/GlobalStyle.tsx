@@ -25,6 +25,7 @@ const page = ({ color, font, mediaBreakpoints }: Theme, dark: boolean) => css`
     color-scheme: ${dark ? 'dark' : 'light'};
     /* The brand colour, made out on any surface. Dark ones replace it by that of their text. */
     --accent: ${readableOn(color.neutral[200], color.primary, ICON_CONTRAST)};
+    --scrollbar: ${color.neutral[300]};
   }
   :focus-visible {
     outline: 2px solid var(--accent);
@@ -49,7 +50,14 @@ const page = ({ color, font, mediaBreakpoints }: Theme, dark: boolean) => css`
     border-radius: 0.375rem;
   }
   ::-webkit-scrollbar-thumb {
-    background: ${color.neutral[300]};
+    background: var(--scrollbar);
+  }
+  /* Where the standard properties are known too, they would replace the shape above. */
+  @supports not selector(::-webkit-scrollbar-thumb) {
+    * {
+      scrollbar-width: thin;
+      scrollbar-color: var(--scrollbar) transparent;
+    }
   }
 `;
 

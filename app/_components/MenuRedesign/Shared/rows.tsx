@@ -16,9 +16,7 @@ export const StyledTreeComponent = styled.div`
   padding-bottom: 3.5rem;
   overflow: hidden auto;
   overscroll-behavior: contain;
-  &::-webkit-scrollbar-thumb {
-    background: ${sidebarColor('selected')};
-  }
+  --scrollbar: ${sidebarColor('selected')};
 `;
 
 /** A row. On devices with hover, its controls only show on hover or focus. */
