@@ -16,6 +16,13 @@ export const StyledFormControl = styled.div`
   && input::-webkit-calendar-picker-indicator {
     display: none;
   }
+  /*
+   * Safari shows an example in an empty field, in a shade that it derives from the field's own
+   * background. Without one, the example looks like a time that was entered.
+   */
+  && input[type='time'] {
+    background: color-mix(in srgb, ${white} 1%, transparent);
+  }
   .MuiOutlinedInput-root.Mui-error:not(.Mui-focused) {
     box-shadow: 0 0 0 2px ${errorTextColor};
   }
