@@ -1,6 +1,15 @@
+function parses(pattern: string) {
+  try {
+    return Boolean(new RegExp(pattern));
+  } catch {
+    return false;
+  }
+}
+
 /**
- * Whether the browser lacks APIs that the client needs. Browsers without ES modules never get this
- * far: the HTML page shows them a notice itself.
+ * Whether the browser lacks what the client needs. Safari before 16.4 can't parse a lookbehind, and
+ * then none of the file around it: keep them out of what the first screens load, so that the notice
+ * can show. Browsers without ES modules never get this far; the HTML page has a notice of its own.
  */
 export const isLegacyBrowser = () =>
-  !('ResizeObserver' in window && 'at' in Array.prototype && 'hasOwn' in Object);
+  !('ResizeObserver' in window && 'toSorted' in Array.prototype && parses('(?<=a)b'));

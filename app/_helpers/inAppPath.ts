@@ -10,7 +10,7 @@ export const isSignOut = (pathname: string) => matchPath(SIGN_OUT, pathname) !==
  * Already an in-app path. Returned as is, because parsing it would percent-encode its spaces. Tabs,
  * line breaks and outer spaces are left out of addresses, so "/log\tout" is not what it seems.
  */
-const PLAIN = /^[/?#](?![/\\\s])\P{Cc}*(?<!\s)$/u;
+const PLAIN = /^[/?#](?![/\\\s])(\P{Cc}*[^\s\p{Cc}])?$/u;
 
 /**
  * Turns an untrusted URL (from a record, a notification or an iframe) into an in-app path.
