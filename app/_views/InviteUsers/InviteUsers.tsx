@@ -1,4 +1,5 @@
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons';
+import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4 } from 'lib/styling';
@@ -17,7 +18,7 @@ export default function InviteUsers() {
           <Translate id="invite" />
         </Header>
         <Form />
-        <Footer>
+        <Footer {...KEEP_CLEAR}>
           <SendInvitesButton />
         </Footer>
       </Column>
