@@ -2,7 +2,7 @@ import { button, menuLink } from './controls';
 import { expireSession, openAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
-test('a text is changed for everybody, a refused change is undone, and a language is added', async ({
+test('a text is changed for everybody, a refused change stays typed, and a language is added', async ({
   page,
   platform,
   expectedErrors,
@@ -26,7 +26,8 @@ test('a text is changed for everybody, a refused change is undone, and a languag
   platform.control.fail('UpdateLanguageValue', { times: 1 });
   await type('Refused');
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(cell).toHaveText('Calendar');
+  // It waits to be corrected or sent again.
+  await expect(cell.getByRole('textbox')).toHaveValue('Refused');
 
   await type('Diary');
   await expect(page.getByText('The text was saved.')).toBeVisible();

@@ -4,13 +4,17 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { useUpdateLanguageValue } from 'app/vantor/hooks/settings/mutations/useUpdateLanguageValue';
 import { useAvailableLanguages } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
 import { useDefaultLanguage } from 'app/vantor/hooks/settings/query/useDefaultLanguage';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { styled, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
@@ -23,7 +27,7 @@ import {
   type PhraseRow,
   phraseRows,
 } from './phraseRows';
-import { useTypedText } from './useTypedText';
+import { type TypedText, useTypedText } from './useTypedText';
 
 const DEFAULT_PAGE_SIZE = 100;
 
@@ -64,20 +68,27 @@ function useCreateLanguageAdminColumns() {
   };
 }
 
-/** Saves a cell without holding up the next edit. A refused text is replaced by the old one. */
-function useSaveCell() {
+/** Saves a cell without holding up the next edit. `onFailure` gets a text that was not saved. */
+function useSaveCell(onFailure: (typed: TypedText) => void) {
   const { updateLanguageValue } = useUpdateLanguageValue();
   const { enqueueSnackbar } = useSnackbar();
-  const save = async (...change: Parameters<typeof updateLanguageValue>) => {
-    await updateLanguageValue(...change);
-    void clearCachedResponses();
-    enqueueSnackbar(<Translate id="language_changes_saved" />);
+  const { enqueueError } = useErrorSnackbar();
+  const errorText = useErrorText();
+  const offline = useTranslate({ id: 'check_your_connection' });
+  const save = async ({ id, field, text }: TypedText) => {
+    try {
+      await updateLanguageValue({ key: id, value: text, languageId: languageIdOf(field) });
+      void clearCachedResponses();
+      enqueueSnackbar(<Translate id="language_changes_saved" />);
+    } catch (error) {
+      markHandled(error);
+      enqueueError(isServerRejection(error) ? errorText(error) : offline);
+      onFailure({ id, field, text });
+    }
   };
   return (changed: PhraseRow, shown: PhraseRow) => {
     const field = Object.keys(changed).find((key) => (changed[key] ?? '') !== (shown[key] ?? ''));
-    if (field) {
-      void save({ key: shown.id, value: changed[field] ?? '', languageId: languageIdOf(field) });
-    }
+    if (field) void save({ id: shown.id, field, text: changed[field] ?? '' });
     return changed;
   };
 }
@@ -87,7 +98,7 @@ export default function LanguageAdmin() {
   const { translate } = useTranslation();
   const title = translate('language_admin_title');
   const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
-  const { grid, keptId = '', onCellEditStop } = useTypedText(data);
+  const { grid, keptId = '', reopen, onCellEditStop } = useTypedText(data);
   const [searchText, setSearchText] = useState(keptId);
   /** Since the last search. A changed phrase may no longer match it, but must not vanish. */
   const [editedIds, setEditedIds] = useState<string[]>([]);
@@ -95,7 +106,11 @@ export default function LanguageAdmin() {
     () => findPhrases(data, searchText, editedIds),
     [data, searchText, editedIds],
   );
-  const saveCell = useSaveCell();
+  const keepInView = (id: string) => setEditedIds((ids) => [...ids, id]);
+  const saveCell = useSaveCell((typed) => {
+    keepInView(typed.id);
+    reopen(typed);
+  });
   return (
     <Scroller>
       <title>{title}</title>
@@ -133,7 +148,7 @@ export default function LanguageAdmin() {
             pageSizeOptions={[DEFAULT_PAGE_SIZE]}
             initialState={{ pagination: { paginationModel: { pageSize: DEFAULT_PAGE_SIZE } } }}
             processRowUpdate={(changed, shown) => {
-              setEditedIds((ids) => [...ids, shown.id]);
+              keepInView(shown.id);
               return saveCell(changed, shown);
             }}
           />
