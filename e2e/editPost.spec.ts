@@ -271,6 +271,16 @@ test('a post can be moved to another folder with the same form, and given a hash
   await expect(page.getByRole('article').getByText('green')).toBeVisible();
 });
 
+test('an edit has the fields that the form has now', async ({ page, platform }) => {
+  const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const edit = page.getByRole('button', { name: 'Edit', exact: true });
+  await expect(edit).toBeVisible();
+  platform.control.copyFirstField(post.formId, 'notes');
+  await edit.click();
+  await expect(editorOf(page)).toHaveCount(2);
+});
+
 test('an edit survives the deletion of its post', async ({ page, platform }) => {
   const jun = platform.control.colleague('jun');
   const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });

@@ -22,8 +22,9 @@ import { FormPreview } from './FormPreview/FormPreview';
 /** Where administrators edit the template of a folder's posts, beside its live preview. */
 export default function FormBuilder() {
   const { translate } = useTranslation();
-  const { formId = '' } = useRouteParams();
-  const { data: form, loading, error, refetch } = useForm({ formId: Number.parseInt(formId, 10) });
+  const params = useRouteParams();
+  const formId = Number.parseInt(params.formId ?? '', 10);
+  const { data: form, loading, error, refetch } = useForm({ formId, revalidate: true });
   if (form) return <EditorAndPreview key={form.id} form={form} />;
   if (loading) return <Spinner isRelative size={60} text={translate('form_loading')} />;
   return (

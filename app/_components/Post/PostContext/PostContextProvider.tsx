@@ -1,6 +1,6 @@
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useForm } from 'app/vantor/hooks/forms/query/useForm';
+import { useForm, useRefreshForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -79,7 +79,9 @@ export function PostContextProvider({
   const roomId = state.roomId ?? saved?.room?.id;
   const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
 
-  const { data: form = null } = useForm({ formId: formIdOf({ state, saved }) });
+  const formId = formIdOf({ state, saved });
+  const { data: form = null } = useForm({ formId, revalidate: true });
+  const refreshForm = useRefreshForm(formId);
   const isPostEdited = useMemo(
     () => checkIfPostIsEdited({ state, saved, form, isSuperAdmin }),
     [state, saved, form, isSuperAdmin],
@@ -99,10 +101,11 @@ export function PostContextProvider({
     savedPost,
     switchMode,
     refetchPost,
+    refreshForm,
     resumePost,
     setEventEditMode,
   });
-  const validation = useValidation({ ...post, inputs, isAdmin, eventEditMode });
+  const validation = useValidation({ ...post, inputs, isAdmin, eventEditMode, refreshForm });
 
   const value = useShallowStable<PostContextValue>({
     mode,

@@ -16,6 +16,7 @@ interface Opened {
   resumePost: (post: KnownPost | null) => void;
   setEventEditMode: (mode: EventEditMode) => void;
   refetchPost: () => unknown;
+  refreshForm: () => Promise<void>;
   live: Readonly<RefObject<PostEditorState>>;
   setState: (state: PostEditorState) => void;
 }
@@ -63,11 +64,12 @@ export function useOpenedPost(opened: Opened) {
   const setMode = useCallback(
     async (next: PostMode) => {
       if (next === PostMode.edit) {
-        // The displayed post may be stale or translated, so refetch the original before editing.
+        // The displayed post may be stale or translated, so refetch the original before editing, and
+        // its form, or what is entered in a field that was removed since would be lost.
         const id = shownId.current;
         setOpeningEditor(true);
         try {
-          await latest.current.refetchPost();
+          await Promise.all([latest.current.refetchPost(), latest.current.refreshForm()]);
         } finally {
           setOpeningEditor(false);
         }

@@ -43,10 +43,11 @@ interface Validated {
   saved: KnownPost | null;
   isAdmin: boolean;
   eventEditMode: EventEditMode;
+  refreshForm: () => Promise<void>;
 }
 
 /** Validates a post before publishing, and holds the validation errors. */
-export function useValidation({ live, inputs, ...checked }: Validated) {
+export function useValidation({ live, inputs, refreshForm, ...checked }: Validated) {
   const { getForm } = useLazyForm();
   const { translate } = useTranslation();
   const latest = useLatest({ ...checked, translate });
@@ -65,9 +66,14 @@ export function useValidation({ live, inputs, ...checked }: Validated) {
     return isFinished && errors.length === 0;
   }, [live, inputs, latest, getForm]);
 
+  /** The server may ask for a field that the form has only had since it was opened. */
   const translateAndSetValidationErrors = useCallback(
-    (error: unknown) => setValidationErrors(formValueErrors(error)),
-    [],
+    async (error: unknown) => {
+      const errors = formValueErrors(error);
+      if (errors.length) await refreshForm();
+      setValidationErrors(errors);
+    },
+    [refreshForm],
   );
   return { validatePost, validationErrors, translateAndSetValidationErrors };
 }

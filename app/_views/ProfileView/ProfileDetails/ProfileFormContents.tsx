@@ -18,9 +18,10 @@ const placeholder = <Skeleton width="100%" height="12rem" />;
 export function ProfileFormContents({ user }: { user: Profile }) {
   const { mode } = useProfileContext();
   const { isAppAdmin } = useGetMyUserAdminLevel();
-  const { data: form, loading, error, refetch } = useForm({ formId: user.form?.id });
-  if (loading && !form) return placeholder;
-  if (error && !form) {
+  const formId = user.form?.id;
+  const { data: form, loading, error, refetch } = useForm({ formId, revalidate: true });
+  if (loading) return placeholder;
+  if (error) {
     return <LoadFailure error={error} labelId="part_not_shown" onRetry={refetch} />;
   }
 

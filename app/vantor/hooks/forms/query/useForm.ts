@@ -1,12 +1,34 @@
 import { useQuery } from '@apollo/client/react';
 import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useCallback } from 'react';
 import type { Form } from './Form';
 
-/** A form with its fields. Skips the query without a `formId`. */
-export function useForm({ formId }: { formId?: number | null }) {
+interface Options {
+  /** Without it, nothing is asked for. */
+  formId?: number | null;
+  /**
+   * Asks the server again, though the form is cached. For what opens a form to fill in or edit it:
+   * an administrator may have changed its fields since.
+   */
+  revalidate?: boolean;
+}
+
+/** A form with its fields. `loading` and `error` are only set without it. */
+export function useForm({ formId, revalidate }: Options) {
   const { loading, error, data, refetch } = useQuery(GET_FORM, {
     variables: { formId: formId ?? 0 },
     skip: !formId,
+    fetchPolicy: revalidate ? 'cache-and-network' : 'cache-first',
   });
-  return { loading, error, data: data?.getForm as Form | undefined, refetch };
+  const form = data?.getForm as Form | undefined;
+  return { loading: loading && !form, error: form ? undefined : error, data: form, refetch };
+}
+
+/** Returns a function that updates the cached form. Without an answer it stays as it was. */
+export function useRefreshForm(formId?: number | null) {
+  const fetchForm = useFetchLatest(GET_FORM);
+  return useCallback(async () => {
+    if (formId) await fetchForm({ formId }).catch(() => {});
+  }, [fetchForm, formId]);
 }
