@@ -7,7 +7,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/needs a name|Badge not found/);
+  expectedErrors.push(/needs a name/);
   await openAs(page, platform, 'tomasz', '/badges');
   await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
   await expectAccessible(page);
@@ -74,6 +74,6 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await name.fill('Greener thumb');
   await requestAs(page, platform, 'ada', 'mutation { deleteBadge(badgeId: 3) { id } }');
   await button(page, 'Save').click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Badge not found' })).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'has been deleted' })).toBeVisible();
   await expect(name).toHaveValue('Greener thumb');
 });

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { valuesOf } from './operations';
 import { createPlugin, deletePlugin, pluginCard } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
@@ -64,6 +64,35 @@ test('a refused save keeps the form, and the next one sends the last keystrokes'
   expect(valuesOf(platform.control.calls('UpdatePlugin').at(-1)?.variables)).toEqual({
     input: { pluginId: expect.any(Number), label: 'Chief editors', options: ['tomasz'] },
   });
+});
+
+test('an open edit outlasts a search and the deletion of its plugin', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/plugin-manager');
+  const card = pluginCard(page, 'Ferry times');
+  await button(card, 'Edit').click();
+  await labelField(card).fill('Boats');
+  const search = page.getByRole('textbox', { name: 'Find a plugin' });
+  await search.fill('harvest');
+  await expect(card).toBeHidden();
+  await search.clear();
+  await expect(labelField(card)).toHaveValue('Boats');
+
+  const { getAllPlugins } = await requestAs(
+    page,
+    platform,
+    'tomasz',
+    '{ getAllPlugins { id label } }',
+  );
+  const { id } = getAllPlugins.find(({ label }: { label: string }) => label === 'Ferry times');
+  await requestAs(page, platform, 'tomasz', `mutation { deletePlugin(pluginId: ${id}) { id } }`);
+  await button(card, 'Save').click();
+  await expect(page.getByText('What you were editing has been deleted')).toBeVisible();
+  await expect(labelField(card)).toHaveValue('Boats');
+  await button(card, 'Cancel').click();
+  await expect(card).toBeHidden();
 });
 
 test('a double click creates one plugin', async ({ page, platform }) => {

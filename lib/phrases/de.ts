@@ -269,6 +269,8 @@ export const de: OwnPhrases = {
     'Jemand anderes hat das gerade auch geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
   edited_post_is_gone:
     '„%{title}“ wurde gelöscht, während du abgemeldet warst. Dein Text ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
+  edited_record_gone:
+    'Was du bearbeitet hast, wurde gelöscht. Deine Änderungen lassen sich nicht mehr speichern.',
   email_to_client: 'Per E-Mail an Kunden',
   error_creating_draft:
     'Der Entwurf konnte nicht erstellt werden. Bitte prüfe, ob der Beitrag einen Inhalt hat.',

@@ -270,6 +270,7 @@ export const en = {
     'Somebody else has just changed this too. If you save, your version replaces theirs.',
   edited_post_is_gone:
     '“%{title}” has been deleted while you were signed out. Your text is kept: press “New post” to go on with it.',
+  edited_record_gone: 'What you were editing has been deleted, so your changes can’t be saved.',
   email_to_client: 'Email to client',
   error_creating_draft: 'Error creating post draft. Please verify that post has any content.',
   error_occurred: 'Error ocurred',

@@ -8,7 +8,7 @@ import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from '../ToastNotifications/useSnackbar';
@@ -69,15 +69,21 @@ export function useEditedRecord<Fields extends object>(
     },
   });
 
+  const wasStored = useRef(false);
   useEffect(() => {
     latest.current.refresh?.().then(
-      (newest) => newest && setRecord((current) => receive(current, newest)),
+      (newest) => {
+        if (!newest) return;
+        wasStored.current = true;
+        setRecord((current) => receive(current, newest));
+      },
       // The form shows what was loaded before. A save reads the record again.
       () => {},
     );
   }, [latest]);
 
   const offline = useTranslate({ id: 'check_your_connection' });
+  const gone = useTranslate({ id: 'edited_record_gone' });
   const contested = useTranslate({ id: 'edited_by_colleague' });
   useEffect(() => {
     if (record.isContested) enqueueSnackbar(contested);
@@ -104,6 +110,10 @@ export function useEditedRecord<Fields extends object>(
         return null;
       });
       if (newest === null) return false;
+      if (!newest && wasStored.current) {
+        enqueueError(gone);
+        return false;
+      }
       if (newest && hasConflict(pressed.base, pressed.edited, newest)) {
         setRecord((current) => receive(current, newest));
         if (pressed.isContested) enqueueSnackbar(contested);

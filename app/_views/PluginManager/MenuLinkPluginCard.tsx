@@ -19,8 +19,9 @@ import { Icon } from 'lib/components/Icon';
 import { styled, T5 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { PluginCard } from './PluginCard';
+import type { EditablePlugin } from './withSearchPlugin';
 
-export function MenuLinkPluginCard({ plugin }: { plugin: MenuLinkPlugin }) {
+export function MenuLinkPluginCard({ plugin, onEditing }: EditablePlugin<MenuLinkPlugin>) {
   const { options, label, isLegacy } = plugin;
   const legacyLabel = useTranslate({ id: 'legacy_plugin' });
   if (!options) return null;
@@ -29,6 +30,7 @@ export function MenuLinkPluginCard({ plugin }: { plugin: MenuLinkPlugin }) {
   return (
     <PluginCard
       plugin={plugin}
+      onEditing={(isEditing) => onEditing(plugin, isEditing)}
       type={isLegacy ? PluginType.MenuLink : undefined}
       badge={isLegacy && <Icon icon={faClockRotateLeft} title={legacyLabel} />}
       outline={

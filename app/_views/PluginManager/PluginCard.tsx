@@ -15,6 +15,8 @@ import { ActivePluginSwitch, DeletePluginIcon } from './pluginControls';
 
 interface PluginCardProps {
   plugin: ManagedPlugin;
+  /** Told when the settings form opens and closes. */
+  onEditing: (isEditing: boolean) => void;
   /** The left side of the header. */
   summary: ReactNode;
   /** Stands in for the summary until the card is seen. */
@@ -47,6 +49,7 @@ export function PluginCard({ plugin, outline, children, ...details }: PluginCard
 
 function PluginDetails({
   plugin,
+  onEditing,
   summary,
   badge,
   type,
@@ -54,6 +57,12 @@ function PluginDetails({
 }: Omit<PluginCardProps, 'outline'>) {
   const { id: pluginId, options, acl, active, label } = plugin;
   const [editMode, setEditMode] = useState(false);
+  const showForm = (isShown: boolean) => {
+    flushSync(() => {
+      setEditMode(isShown);
+      onEditing(isShown);
+    });
+  };
   const pencil = useRef<HTMLSpanElement>(null);
   const editor = useRef<HTMLDivElement>(null);
   const editLabel = useTranslate({ id: 'edit' });
@@ -62,11 +71,11 @@ function PluginDetails({
 
   // The pencil and the form replace each other, so the focus has to move along.
   const open = () => {
-    flushSync(() => setEditMode(true));
+    showForm(true);
     editor.current?.focus({ preventScroll: true });
   };
   const close = () => {
-    flushSync(() => setEditMode(false));
+    showForm(false);
     pencil.current?.querySelector('button')?.focus();
   };
 
@@ -76,7 +85,7 @@ function PluginDetails({
         <Summary>{summary}</Summary>
         <Controls>
           {badge}
-          <DeletePluginIcon plugin={plugin} />
+          <DeletePluginIcon pluginId={pluginId} onDeleted={() => showForm(false)} />
           <PencilSlot ref={pencil}>
             {!editMode && <Icon icon={faPencil} title={editLabel} onClick={open} />}
           </PencilSlot>

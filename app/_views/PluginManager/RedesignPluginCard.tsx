@@ -6,14 +6,16 @@ import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { PluginCard } from './PluginCard';
 import { pluginTypeIconMap } from './pluginTypeIconMap';
+import type { EditablePlugin } from './withSearchPlugin';
 
 /** A plugin of any type but a menu link. */
-export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
+export function RedesignPluginCard({ plugin, onEditing }: EditablePlugin<ManagedPlugin>) {
   const { translate } = useTranslation();
   const { id, type, label, description } = plugin;
   return (
     <PluginCard
       plugin={plugin}
+      onEditing={(isEditing) => onEditing(plugin, isEditing)}
       outline={`ID: ${id}`}
       summary={
         <Identity>

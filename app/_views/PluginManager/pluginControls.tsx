@@ -31,10 +31,19 @@ export function ActivePluginSwitch({ active, pluginId, label }: ActivePluginSwit
   );
 }
 
-export function DeletePluginIcon({ plugin }: { plugin: { id: number } }) {
-  const { deletePlugin } = useDeletePlugin({ pluginId: plugin.id });
+interface DeletePluginIconProps {
+  pluginId: number;
+  onDeleted: () => void;
+}
+
+export function DeletePluginIcon({ pluginId, onDeleted }: DeletePluginIconProps) {
+  const { deletePlugin } = useDeletePlugin({ pluginId });
   const { openModal } = useModal();
   const title = useTranslate({ id: 'delete' });
+  const remove = async () => {
+    await deletePlugin();
+    onDeleted();
+  };
   const confirm = () =>
     openModal(
       ModalType.confirmAction,
@@ -42,7 +51,7 @@ export function DeletePluginIcon({ plugin }: { plugin: { id: number } }) {
       {
         message: <Translate id="delete_plugin_confirm_message" />,
         confirmButtonText: title,
-        confirmAction: () => void deletePlugin(),
+        confirmAction: () => void remove(),
       },
     );
   return <Icon icon={faTrashCan} title={title} onClick={confirm} />;

@@ -1,5 +1,7 @@
 import { faFaceFrown } from '@fortawesome/free-regular-svg-icons';
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
+import { useListWithEdited } from 'app/_components/EditedRecord/useListWithEdited';
+import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { useModal } from 'app/_components/Modals/ModalContext';
@@ -17,9 +19,15 @@ import { styled, T6 } from 'lib/styling';
 import { type ComponentType, useState } from 'react';
 import { filterPlugins } from './filterPlugins';
 
-/** Adds the search field, the create button and the empty state to a list of plugins. */
+export interface EditablePlugin<Plugin> {
+  plugin: Plugin;
+  /** Told when the plugin's form opens and closes. */
+  onEditing: (plugin: Plugin, isEditing: boolean) => void;
+}
+
+/** A list of plugins, each in a card, with a search field, a create button and an empty state. */
 export function withSearchPlugin<Plugin extends ManagedPlugin>(
-  List: ComponentType<{ plugins: Plugin[] }>,
+  Card: ComponentType<EditablePlugin<Plugin>>,
 ) {
   return function SearchedPlugins({ plugins, type }: { plugins: Plugin[]; type?: PluginType }) {
     const { translate } = useTranslation();
@@ -27,7 +35,8 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
     const [searchWord, setSearchWord] = useState(q);
     const { openModal } = useModal();
     const searchLabel = useTranslate({ id: 'search_plugins' });
-    const searchedPlugins = filterPlugins(plugins, searchWord);
+    const { items, onEditing } = useListWithEdited(plugins);
+    const found = new Set(filterPlugins(items, searchWord));
     return (
       <TabColumn>
         <ListToolbar>
@@ -43,8 +52,15 @@ export function withSearchPlugin<Plugin extends ManagedPlugin>(
             onClick={() => openModal(ModalType.createPlugin, {}, { type })}
           />
         </ListToolbar>
-        <List plugins={searchedPlugins} />
-        {searchedPlugins.length === 0 && (
+        {items.map((plugin) => (
+          // The other cards are only hidden, because one may be half edited.
+          <div key={plugin.id} hidden={!found.has(plugin)}>
+            <FailureBoundary>
+              <Card plugin={plugin} onEditing={onEditing} />
+            </FailureBoundary>
+          </div>
+        ))}
+        {found.size === 0 && (
           <Empty ref={announced} role="status">
             <Icon icon={faFaceFrown} />
             <T6>{translate('plugins_none')}</T6>

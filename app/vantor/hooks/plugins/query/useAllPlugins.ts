@@ -24,12 +24,12 @@ const parsePlugin = (plugin: StoredPlugin): ManagedPlugin => ({
   options: withoutMalformed(plugin.type, plugin.options),
 });
 
-/** Returns a function that fetches one plugin as it is now. */
+/** Returns a function that fetches one plugin as it is now, or nothing once it is deleted. */
 export function useFetchPlugin() {
   const fetchAll = useFetchLatest(GET_ALL_PLUGINS);
   return async (pluginId: number) => {
     const plugin = (await fetchAll({}))?.getAllPlugins.find(({ id }) => id === pluginId);
-    return plugin && parsePlugin(plugin);
+    return plugin && !plugin.deleted ? parsePlugin(plugin) : undefined;
   };
 }
 
