@@ -84,9 +84,22 @@ test('any load that times out shows an error, and a late response is still appli
   wait();
   expect(screen.getByText('Welcome to Acme')).toBeTruthy();
 
+  setCookie('session_key', 'new');
   act(() => void context.refetch());
   wait();
   expect(screen.getByText(FAILED)).toBeTruthy();
+});
+
+test('a refetch that fails leaves the app open, and is repeated on return', async () => {
+  start();
+  await respond(0, document('Acme'));
+  act(() => void context.refetch());
+  await respond(1, new HttpError('', 500));
+  expect(screen.getByText('Welcome to Acme')).toBeTruthy();
+  expect(mounts).toHaveBeenCalledTimes(1);
+  act(() => void window.dispatchEvent(new Event('online')));
+  await respond(2, document('Newer'));
+  expect(screen.getByText('Welcome to Newer')).toBeTruthy();
 });
 
 test('clears a stale session and reloads, but shows an error instead of looping', async () => {

@@ -28,7 +28,8 @@ export async function requestDocument(
   return createSharedHttpClient(server).get<SettingsDocument>('/app_settings.json', options);
 }
 
-const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;
+/** Which session and server the settings are for. */
+export const requestKey = () => `${getMainDomain()} ${getSessionKey()}`;
 
 const startRequest = () => ({
   key: requestKey(),

@@ -1,22 +1,27 @@
+import { onceBackOnline } from 'lib/backOnline';
 import { preloadPhrases, withOwnPhrases } from 'lib/phrases';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { acceptSettings, LOADING_FAILED } from './acceptSettings';
-import { fetchSettings } from './settingsDocument';
+import { fetchSettings, requestKey } from './settingsDocument';
 import type { LoadedSettings } from './types';
 
 const TIMEOUT_MS = 30_000;
 
 /**
  * Loads the organisation's settings. `data` is null at first and keeps its value during a refetch.
- * If loads overlap, the newest wins, and the promises of older ones resolve with it.
+ * If loads overlap, the newest wins, and the promises of older ones resolve with it. A refetch that
+ * fails is no error while the session is the same: the app goes on with what it has.
  */
 export function useSettingsLoader() {
   const [data, setData] = useState<LoadedSettings | null>(null);
   const [error, setError] = useState<Error | null>(null);
   const [awaitedLoad, setAwaitedLoad] = useState<number | null>(null);
   const newest = useRef({ load: 0, done: Promise.resolve() });
+  const loadedFor = useRef<string>(undefined);
+  const cancelRetry = useRef<() => void>(undefined);
 
   const refetch = useCallback(() => {
+    cancelRetry.current?.();
     const load = newest.current.load + 1;
     const run = async () => {
       preloadPhrases();
@@ -27,12 +32,17 @@ export function useSettingsLoader() {
         if (!accepted) return;
         const settings = await withOwnPhrases(accepted);
         if (newest.current.load !== load) return newest.current.done;
+        loadedFor.current = requestKey();
         setData(settings);
         setError(null);
       } catch (failure) {
         const { message, cause } = failure as Error;
         console.error(message, cause);
-        setError(failure as Error);
+        if (loadedFor.current === requestKey()) {
+          cancelRetry.current = onceBackOnline(() => void refetch());
+        } else {
+          setError(failure as Error);
+        }
       }
       setAwaitedLoad(null);
     };
@@ -42,13 +52,18 @@ export function useSettingsLoader() {
     return done;
   }, []);
 
-  useEffect(() => void refetch(), [refetch]);
+  useEffect(() => {
+    void refetch();
+    return () => cancelRetry.current?.();
+  }, [refetch]);
 
   // Time out, because startup, sign-in and sign-out all block on this. A late response still
   // applies.
   useEffect(() => {
     if (awaitedLoad === null) return;
-    const timer = setTimeout(() => setError(new Error(LOADING_FAILED)), TIMEOUT_MS);
+    const timer = setTimeout(() => {
+      if (loadedFor.current !== requestKey()) setError(new Error(LOADING_FAILED));
+    }, TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [awaitedLoad]);
 
