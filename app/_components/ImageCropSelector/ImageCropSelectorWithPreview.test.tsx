@@ -3,7 +3,7 @@ import { renderAs } from 'app/testing/renderAs';
 import { expect, test, vi } from 'vitest';
 import { ImageCropSelectorWithPreview } from './ImageCropSelectorWithPreview';
 
-test('showing the default image again withdraws a picked one', async () => {
+test('reverting to the default image picks it, so that a save restores it', async () => {
   const onChange = vi.fn();
   await renderAs(
     'ada',
@@ -17,7 +17,8 @@ test('showing the default image again withdraws a picked one', async () => {
   );
   await waitFor(() => {
     fireEvent.click(screen.getByRole('button', { name: 'Revert to original' }));
-    expect(onChange).toHaveBeenCalledWith(null, screen.getByAltText('Icon').getAttribute('src'));
+    expect(screen.getByAltText('Icon').getAttribute('src')).toContain('/brand/icon.svg');
   });
-  expect(screen.getByAltText('Icon').getAttribute('src')).not.toBe('/picked.png');
+  const [file] = onChange.mock.lastCall ?? [];
+  expect(file).toMatchObject({ name: 'icon.svg', type: 'image/svg+xml' });
 });

@@ -1,7 +1,9 @@
 import { faUndo } from '@fortawesome/free-solid-svg-icons';
 import { Label } from 'app/_components/FormElements/Label';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import Tooltip from 'app/_components/Tooltip/Tooltip';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDefaultAppIcon } from 'app/vantor/hooks/images/query/useDefaultAppIcon';
@@ -24,8 +26,15 @@ interface ImageCropSelectorWithPreviewProps
   rounded?: boolean;
   /** Which default image the reset button shows. */
   type: 'icon' | 'logo';
-  /** The file is null after a reset, which withdraws the picked one. */
-  onChange: (file: File | null, url: string) => void;
+  onChange: (file: File, url: string) => void;
+}
+
+/** An image of the server as a file, to be saved like a picked one. */
+async function fetchImage(url: string) {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`The image answered with status ${response.status}`);
+  const data = await response.blob();
+  return new File([data], url.split('/').at(-1) ?? '', { type: data.type });
 }
 
 /** A labelled `ImageCropSelector` that shows the current image. */
@@ -45,13 +54,18 @@ export function ImageCropSelectorWithPreview({
   const pickedUrl = useRef('');
   const { icon } = useDefaultAppIcon();
   const { logo } = useDefaultAppLogo();
+  const { enqueueError } = useErrorSnackbar();
 
-  const reset = () => {
+  const reset = useSingleFlight(async () => {
     const original = { icon, logo }[type];
     if (!original) return;
-    setUrl(original);
-    onChange(null, original);
-  };
+    try {
+      onChange(await fetchImage(original), original);
+      setUrl(original);
+    } catch {
+      enqueueError(translate('image_not_loaded'));
+    }
+  });
 
   const { width, height } = selector;
   const size =
