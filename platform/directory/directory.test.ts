@@ -73,6 +73,14 @@ test('members who leave the directory are disabled, as far as the sync allows, u
   await run();
   expect(lucia).toMatchObject({ disabled: false, firstName: 'Lucía' });
 
+  staff.users = everybody.map((user) =>
+    user.username === 'lucia' ? { ...user, username: 'lucia.new' } : user,
+  );
+  await run();
+  expect(lucia.disabled).toBe(false);
+  staff.users = everybody;
+  await run();
+
   // Whoever was promoted since is out of the directory's reach.
   lucia.adminLevel = 'team';
   expect(await isDisabledWithout({})).toBe(false);
@@ -87,7 +95,7 @@ test('a sync takes over or disables the members of a deleted one', async () => {
   expect(member('lucia')?.disabled).toBe(true);
 });
 
-test('a job runs through its states, alone, and fails with the wrong password', async () => {
+test('a job runs through its states, alone, and fails with the wrong password or when switched off', async () => {
   const { request, advanceClock, sync, member } = withStaffSync();
   sync.settings.password = 'wrong';
   const { stoppedAt } = await request('tomasz', STATUS);
@@ -96,6 +104,12 @@ test('a job runs through its states, alone, and fails with the wrong password', 
   await expect(request('tomasz', START)).rejects.toThrow('already running');
   advanceClock(2);
   expect(await request('tomasz', STATUS)).toEqual({ status: 'RUNNING', stoppedAt });
+  advanceClock(10);
+  expect(await request('tomasz', STATUS)).toMatchObject({ status: 'FAILED' });
+
+  Object.assign(sync.settings, STAFF_DIRECTORY);
+  await request('tomasz', START);
+  await request('appsupport', 'mutation { setExternalSyncInactive(syncSettingId: 1) { id } }');
   advanceClock(10);
   expect(await request('tomasz', STATUS)).toMatchObject({ status: 'FAILED' });
   expect(member('dario')).toBeUndefined();

@@ -16,6 +16,11 @@ export function startJob({ store, member }: Actor, sync: DirectorySync): void {
   sync.jobStatus = 'SUBMITTED';
 }
 
+/** Ends the sync's job, if one is running, before it has changed anything. */
+export function stopJob({ store }: Actor, sync: DirectorySync): void {
+  if (store.syncJobs.delete(sync.id)) sync.jobStatus = 'FAILED';
+}
+
 /** Moves the jobs on, and runs those that are due. */
 export function advanceJobs({ store, events }: Engine, now: number): void {
   for (const [syncId, { startedAt, startedBy }] of store.syncJobs) {

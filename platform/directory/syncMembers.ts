@@ -23,6 +23,20 @@ const isOrphan = ({ directorySyncs }: Store, { id, syncUser }: Member) =>
 const hasRequiredValues = ({ attributes }: DirectoryUser, { userAttributes }: DirectorySync) =>
   userAttributes.every(({ required, syncKey }) => !required || attributes[syncKey]);
 
+/** Lets the accounts of renamed directory users go on under the new name. */
+function followRenames(store: Store, { accounts }: DirectorySync, users: DirectoryUser[]) {
+  const usernames = new Set(users.map(({ username }) => username));
+  for (const [username, id] of [...accounts]) {
+    if (usernames.has(username)) continue;
+    const renamed = users.find(
+      (user) => !accounts.has(user.username) && findMemberByLogin(store, user.email)?.id === id,
+    );
+    if (!renamed) continue;
+    accounts.delete(username);
+    accounts.set(renamed.username, id);
+  }
+}
+
 /**
  * The member for a directory user: theirs since an earlier run, an orphaned one, or a new one.
  * Required values matter for newcomers only: a misspelt key must not lock everybody out.
@@ -108,6 +122,7 @@ function setMembers(actor: Actor, group: Group, wanted: Set<Member>) {
  */
 export function syncMembers(actor: Actor, sync: DirectorySync, users: DirectoryUser[]): void {
   const { store } = actor;
+  followRenames(store, sync, users);
   const present = new Map<Member, DirectoryUser>();
   for (const user of users.filter((one) => !isExcluded(one, sync))) {
     const member = memberFor(actor, sync, user);

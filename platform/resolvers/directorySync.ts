@@ -1,8 +1,8 @@
 import type { Context } from '../context';
-import { startJob } from '../directory/jobs';
+import { startJob, stopJob } from '../directory/jobs';
 import { failure, found } from '../guards';
 import type { Store } from '../store';
-import type { ConnectionSettings, ExclusionRule } from '../store/directorySync';
+import type { AuthServer, ConnectionSettings, ExclusionRule } from '../store/directorySync';
 import { isSupport } from '../store/members';
 import type { Resolvers } from './types';
 
@@ -14,11 +14,11 @@ export function settingsIn(value: unknown): ConnectionSettings {
   throw failure('The settings must be an object', 'BAD_USER_INPUT');
 }
 
-/** Our side of a SAML connection, which the identity provider needs to know. */
-const serviceProvider = ({ url }: Store, authServerId: number): ConnectionSettings => ({
-  baseurl: url,
-  sp: { entityId: `${url}/metadata/${authServerId}/samlsp` },
-});
+/** Adds our side of a SAML connection, which the identity provider needs to know. */
+function identify({ url }: Store, { id, type, settings }: AuthServer): void {
+  if (type !== 'saml20sp' || settings.baseurl) return;
+  Object.assign(settings, { baseurl: url, sp: { entityId: `${url}/metadata/${id}/samlsp` } });
+}
 
 function authServerOf({ authServers }: Store, id: number) {
   const server = authServers.get(id);
@@ -71,13 +71,14 @@ export const directorySync: Resolvers = {
         deleted: false,
         locked: false,
       });
-      if (type === 'saml20sp') Object.assign(server.settings, serviceProvider(store, server.id));
+      identify(store, server);
       return SETTINGS;
     },
 
     updateAuthServerSettings: (_, { input }, context) => {
       const server = changeableAuthServer(context, input.authServerId);
       server.settings = settingsIn(input.settings);
+      identify(context.store, server);
       server.name = input.name ?? server.name;
       return server;
     },
@@ -144,8 +145,12 @@ export const directorySync: Resolvers = {
       return sync;
     },
 
-    setExternalSyncInactive: (_, { syncSettingId }, context) =>
-      Object.assign(syncOf(context, syncSettingId), { active: false }),
+    setExternalSyncInactive: (_, { syncSettingId }, context) => {
+      const sync = syncOf(context, syncSettingId);
+      sync.active = false;
+      stopJob(context, sync);
+      return sync;
+    },
 
     deleteExternalSync: (_, { syncSettingId }, context) =>
       Object.assign(syncOf(context, syncSettingId), { deleted: true, active: false }),

@@ -44,7 +44,7 @@ export function AuthServerForm({ server, closeModal }: AuthServerFormProps) {
           onChange={({ target }) => edit({ name: target.value })}
         />
         {type === 'saml20sp' ? (
-          // The server assigns the entity id on creation, and the dialog goes on with its record.
+          // The server assigns the entity id, and the dialog goes on with its record.
           <SamlSettings {...shared} onGenerateEntityId={submit} loading={isSaving} />
         ) : (
           <KindSettings

@@ -23,9 +23,12 @@ export function useEditedAuthServer(opened?: AuthSetting) {
   const id = server?.id;
   const fetchSettings = useFetchExternalSyncSettings();
   const { createAuthServer } = useCreateAuthServer();
-  const { updateAuthServerSettings: update } = useUpdateAuthServerSettings({
-    authServerId: id ?? 0,
-  });
+  const { updateAuthServerSettings } = useUpdateAuthServerSettings({ authServerId: id ?? 0 });
+  // The server adds to the settings: it assigns the entity id of a SAML connection.
+  const update = async (input: AuthServerInput) => {
+    const { data } = await updateAuthServerSettings(input);
+    if (data) setServer(withParsedSettings(data.updateAuthServerSettings));
+  };
   const create = async (input: AuthServerInput) => {
     const { data } = await createAuthServer(input);
     // It comes last.
