@@ -843,6 +843,7 @@ export const de: OwnPhrases = {
   connection_help_tenant: ' und gib die Mandanten-ID an',
   connection_invalid_json: 'Die Einstellungen sind kein gültiges JSON',
   connection_upload_config: 'Neue Konfigurationsdatei hochladen',
+  connection_wrong_file: 'Diese Datei enthält keine solchen Schlüssel. Es wurde nichts geändert.',
   contact: 'Ansprechpartner',
   container: 'Container',
   copy: 'Kopieren',

@@ -846,6 +846,7 @@ export const en = {
   connection_help_tenant: ' and provide Tenant ID',
   connection_invalid_json: 'Invalid JSON for settings',
   connection_upload_config: 'Upload new auth config file',
+  connection_wrong_file: 'This file holds no such keys. Nothing was changed.',
   contact: 'Contact',
   container: 'Container',
   copy: 'Copy',

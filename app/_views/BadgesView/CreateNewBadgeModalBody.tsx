@@ -1,9 +1,14 @@
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { QuestionBody } from 'app/_components/Modals/modalBodies/actions';
+import { Translate } from 'app/_translate';
 import { BadgeAddEditMode } from './BadgeAddEditMode';
 
 export default function CreateNewBadgeModalBody({ closeModal }: { closeModal: () => void }) {
   return (
     <QuestionBody style={{ width: '37.5rem' }}>
+      <span hidden id={useDialogTitleId()}>
+        <Translate id="create_badge" />
+      </span>
       <BadgeAddEditMode onCancel={closeModal} />
     </QuestionBody>
   );

@@ -17,7 +17,8 @@ export const ClientSecretFile = ({ settings, onChange }: SettingsProps) => {
       <KeyFile
         label={translate('connection_current_config')}
         content={objectIn(settings.client_secret_json).web}
-        onFile={(file) => onChange(withClientSecretFile(file) ?? {})}
+        settingsIn={withClientSecretFile}
+        onChange={onChange}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
@@ -12,8 +13,9 @@ interface KeyFileProps {
   label: string;
   /** The current file, or the part of it to list. */
   content: unknown;
-  /** Called with the content of a new file. One that holds no JSON object is ignored. */
-  onFile: (content: ConnectionSettings) => void;
+  /** The settings that a new file brings, or undefined if it is of another kind. */
+  settingsIn: (file: ConnectionSettings) => ConnectionSettings | undefined;
+  onChange: (settings: ConnectionSettings) => void;
 }
 
 const MASK = '••••••••';
@@ -23,17 +25,25 @@ function shownValue([key, value]: [string, unknown]) {
   return typeof value === 'string' ? value : JSON.stringify(withoutSecrets({ value }).value);
 }
 
+async function readObject(file: File): Promise<ConnectionSettings> {
+  try {
+    const parsed: unknown = JSON.parse(await file.text());
+    return isObject(parsed) ? parsed : {};
+  } catch {
+    // Not JSON, or unreadable.
+    return {};
+  }
+}
+
 /** Uploads a JSON file with access keys, and lists the current one without its secrets. */
-export function KeyFile({ label, content, onFile }: KeyFileProps) {
+export function KeyFile({ label, content, settingsIn, onChange }: KeyFileProps) {
   const { translate } = useTranslation();
+  const { enqueueError } = useErrorSnackbar();
   const take = async ([file]: File[]) => {
     if (!file) return;
-    try {
-      const parsed: unknown = JSON.parse(await file.text());
-      if (isObject(parsed)) onFile(parsed);
-    } catch {
-      // Not JSON, or unreadable.
-    }
+    const settings = settingsIn(await readObject(file));
+    if (settings) onChange(settings);
+    else enqueueError(translate('connection_wrong_file'));
   };
   const { getRootProps, getInputProps, isDragActive } = useUniversalDropzone({
     noKeyboard: true,

@@ -26,7 +26,8 @@ export const GoogleKeyFile = ({ settings, onChange }: SettingsProps) => {
       <KeyFile
         label={translate('connection_current_auth')}
         content={settings.auth_config}
-        onFile={(file) => onChange({ auth_config: file })}
+        settingsIn={(file) => (Object.keys(file).length ? { auth_config: file } : undefined)}
+        onChange={onChange}
       />
     </>
   );
