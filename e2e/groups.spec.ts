@@ -49,6 +49,12 @@ test('a member who is added to a group sees its room, and loses it on removal', 
   await expect(menuLink(jun, 'Dispatch')).toBeHidden();
   await expect(dialog.getByText('6 members')).toBeVisible();
   await expect(dialog.getByRole('listitem').and(page.locator(':focus'))).toBeVisible();
+
+  await pick(dialog, 'Add members', JUN);
+  await pick(dialog, 'Add members', 'Fatou');
+  await button(dialog, 'Add to the group').click();
+  await expect(dialog.getByRole('listitem').filter({ hasText: 'Fatou' })).toBeVisible();
+  await expect(dialog.getByText('8 members')).toBeVisible();
   await jun.close();
 });
 

@@ -9,24 +9,30 @@ interface AddMemberProps {
   groupId: number;
   links: PickedLinks;
   isReadOnly: boolean;
+  /** Reads the dialog's list again. */
+  refetch: () => Promise<unknown>;
   isOpen: boolean;
   onOpen: () => void;
   closeModal: () => void;
 }
 
-/** A member who is added alone shows in the list at once, several after the next refresh. */
-export function AddMember({ groupId, links, ...dialog }: AddMemberProps) {
+/** A member who is added alone shows in the list at once, several once it has been read again. */
+export function AddMember({ groupId, links, refetch, ...dialog }: AddMemberProps) {
   const { picked, setPicked, ids, save } = links;
   const { data: members } = useGroupMembers({ groupId, searchValue: '' });
   const [userId = 0] = ids;
   const one = useAddUserToGroup({ userId });
   const several = useAddUsersToGroup();
 
-  const link = () => {
+  const link = async () => {
     const [user] = picked;
-    if (picked.length > 1 || !user) return several.addUsersToGroup(groupId, ids);
+    if (picked.length > 1 || !user) {
+      await several.addUsersToGroup(groupId, ids);
+      void refetch();
+      return;
+    }
     const { displayName, alias, avatarSrc } = Object(user.typeSpecificProps);
-    return one.addUserToGroup(groupId, {
+    await one.addUserToGroup(groupId, {
       id: userId,
       displayName: displayName ?? user.label,
       alias: alias ?? '',

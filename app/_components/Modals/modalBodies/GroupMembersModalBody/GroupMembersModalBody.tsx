@@ -48,6 +48,7 @@ export default function GroupMembersModalBody({
       <AddMember
         groupId={groupId}
         links={links}
+        refetch={pager.refetch}
         isReadOnly={isReadOnly}
         isOpen={isAdding}
         onOpen={() => setIsAdding(true)}
