@@ -37,3 +37,16 @@ it.each(['#ffffff', '#000000', '#808080'])('keeps text readable if every shade i
     }
   }
 });
+
+it.each(['#ff5300', '#e0457b', '#767676'])(
+  'keeps text readable on the brand colour %s',
+  (brand) => {
+    const { color } = withReadableText(
+      buildThemeFromSettings({
+        theme_settings: { color: { primary: '#112233', secondary: brand } },
+      }),
+    );
+    const text = color.derivedSecondaryText;
+    expect(pickContrasting([text, '#ff0000'], brand, TEXT_CONTRAST)).toBe(text);
+  },
+);
