@@ -113,7 +113,6 @@ test('rooms are linked as owner, and a refused link keeps its rooms', async ({
   await button(dialog, 'Link to group').click();
   await expect(toast(page, CHANGED)).toBeVisible();
 
-  await button(dialog, 'Refresh').click();
   const rooms = dialog.getByRole('group', { name: 'Rooms' });
   await expect(rooms).toHaveText(/DispatchMember.*GlassworksOwner.*Town shopOwner/);
   await expectAccessible(page);

@@ -46,6 +46,23 @@ test('a dark background gets light text', async ({ page, platform }) => {
   await expectAccessible(page);
 });
 
+test('links in a designed page are followed by the app', async ({ page, platform }) => {
+  const htmlTemplate = `<p>[AppLinks]</p><a href="/calendar" target="_blank">Rota</a>
+    <a href="${platform.strangerUrl}/" target="_blank">Suppliers</a>`;
+  platform.control.addPlugin('HomePage', {
+    isNewDesign: true,
+    content: [{ id: 'a', type: 'builderContent', props: { htmlTemplate } }],
+  });
+  await openAs(page, platform, 'jun');
+  const content = page.getByTitle('HomeScreen').contentFrame();
+  await expect(content.locator('body')).toHaveText(/^\s*Rota\s+Suppliers\s*$/);
+  const tab = page.waitForEvent('popup');
+  await content.getByRole('link', { name: 'Suppliers' }).click();
+  await expect(await tab).toHaveURL(`${platform.strangerUrl}/`);
+  await content.getByRole('link', { name: 'Rota' }).click();
+  await expect(page).toHaveURL(/\/calendar/);
+});
+
 test('an administrator builds a home page for one group', async ({ page, platform, browser }) => {
   test.slow();
   const button = (name: string) => page.getByRole('button', { name, exact: true });

@@ -1,4 +1,5 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { styled, useDarkMode } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
 import { useEffect, useRef, useState } from 'react';
@@ -9,21 +10,32 @@ interface SandboxedPageProps {
   html: string;
   title: string;
   onLoad?: () => void;
+  /** Follows a link, which the page itself may not. A preview's links do nothing. */
+  onLink?: (url: string) => void;
 }
 
 /** An HTML document in an iframe as tall as its content. Scripts, forms and popups are blocked. */
-export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
+export function SandboxedPage({ html, title, onLoad, onLink }: SandboxedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
   const [isDark] = useDarkMode();
+  const latestOnLink = useLatest(onLink);
 
   function measure() {
-    // No body: still loading, or a link has taken the frame to another origin.
+    // No body: still loading.
     const { body, documentElement } = frame.current?.contentDocument ?? {};
     const isHidden = !frame.current?.clientWidth;
     if (isHidden || !body || !documentElement) return;
     // The root's height includes the body's margins.
     setHeight(Math.max(body.scrollHeight, documentElement.offsetHeight));
+  }
+  function takeOverLinks() {
+    for (const link of frame.current?.contentDocument?.links ?? []) {
+      link.addEventListener('click', (event) => {
+        event.preventDefault();
+        latestOnLink.current?.(link.href);
+      });
+    }
   }
   const measureSoon = useDebounce(measure, RESIZE_DEBOUNCE);
   useEffect(() => {
@@ -42,6 +54,7 @@ export function SandboxedPage({ html, title, onLoad }: SandboxedPageProps) {
       style={{ height, background: isDark ? defaultTheme.color.white : undefined }}
       onLoad={() => {
         measure();
+        takeOverLinks();
         onLoad?.();
       }}
     />

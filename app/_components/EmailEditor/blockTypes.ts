@@ -16,7 +16,7 @@ export interface BlockType extends Block {
   icon: IconDefinition;
   /** The text that a new block starts with. */
   sample?: PhraseId;
-  /** Not for home pages: nothing fills the placeholder there, and a sandboxed link can't open. */
+  /** Not for home pages, where nothing fills in the placeholder. */
   emailOnly?: boolean;
 }
 
@@ -42,7 +42,6 @@ export const blockTypes: BlockType[] = [
     label: 'design_button',
     icon: faHandPointer,
     sample: 'design_button',
-    emailOnly: true,
     values: {
       ...text,
       textAlign: 'center',

@@ -19,6 +19,10 @@ export const fillMergeTags = (html: string, mergeTags: MergeTags) =>
     return value === undefined ? tag : escapeHTML(value).replaceAll("'", '&#39;');
   });
 
+/** Drops the marks of content blocks, which only mails have filled in. */
+export const withoutContentMarks = (html: string) =>
+  html.replace(/\[(AppLinks|FeaturedPosts)\]/g, '');
+
 /** Replaces the first occurrence of each placeholder. A callback keeps "$&" in the HTML literal. */
 export const replacePlaceholders = (html: string, replacements: Replacement[]) =>
   replacements.reduce(

@@ -10,14 +10,14 @@ import { AddToGroup } from '../GroupDialog/AddToGroup';
 interface AddRoomProps {
   groupId: number;
   links: PickedLinks;
-  /** Reloads the group, which knows the rooms that it owns. */
+  /** Reloads the list, and the group, which knows the rooms that it owns. */
   onLinked: () => Promise<unknown>;
   isOpen: boolean;
   onOpen: () => void;
   closeModal: () => void;
 }
 
-/** Links all picked rooms in the same role. They show in the list after the next refresh. */
+/** Links all picked rooms in the same role. */
 export function AddRoom({ groupId, links, onLinked, ...dialog }: AddRoomProps) {
   const { picked, setPicked, ids, asOwners, save } = links;
   const { data: rooms } = useGroupRooms({ groupId, searchValue: '' });

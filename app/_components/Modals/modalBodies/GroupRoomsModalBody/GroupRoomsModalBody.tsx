@@ -47,7 +47,7 @@ export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsP
       <AddRoom
         groupId={groupId}
         links={links}
-        onLinked={group.refetch}
+        onLinked={refetch}
         isOpen={isAdding}
         onOpen={() => setIsAdding(true)}
         closeModal={closeModal}

@@ -9,6 +9,7 @@ import { useDeleteEmail } from 'app/vantor/hooks/user/mutations/useDeleteEmail';
 import { useMakeEmailPrimary } from 'app/vantor/hooks/user/mutations/useMakeEmailPrimary';
 import { useSendEmailVerifyEmail } from 'app/vantor/hooks/user/mutations/useSendEmailVerifyEmail';
 import { useToggleShowEmailInProfile } from 'app/vantor/hooks/user/mutations/useToggleShowEmailInProfile';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { MouseEvent } from 'react';
@@ -33,6 +34,7 @@ export function EmailRow({ email, userId, emailsLength }: EmailRowProps) {
   const { toggleShowEmailInProfile, loading } = useToggleShowEmailInProfile({ userId, email });
   const notifyLabel = useTranslate({ id: 'email_notify_label', extraProps: { email: address } });
   const displayLabel = useTranslate({ id: 'email_display_label', extraProps: { email: address } });
+  const { isTeamAdmin } = useGetMyUserAdminLevel();
   const isRemovable = !primary && emailsLength > 1;
 
   return (
@@ -43,7 +45,7 @@ export function EmailRow({ email, userId, emailsLength }: EmailRowProps) {
           {!valid && (
             <Buttons>
               <ResendButton address={address} userId={userId} />
-              <ValidateEmailButton emailAddress={address} emailId={id} />
+              {isTeamAdmin && <ValidateEmailButton emailAddress={address} emailId={id} />}
             </Buttons>
           )}
         </Address>

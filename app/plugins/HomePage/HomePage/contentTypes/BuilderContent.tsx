@@ -1,9 +1,16 @@
-import { fillMergeTags, inBraces } from 'app/_components/EmailEditor/placeholders';
+import {
+  fillMergeTags,
+  inBraces,
+  withoutContentMarks,
+} from 'app/_components/EmailEditor/placeholders';
 import { SandboxedPage } from 'app/_components/EmailEditor/SandboxedPage';
+import { useContentBindings } from 'app/_components/MessageHTMLContent/useContentBindings';
 import { revealInOrder } from 'app/_components/revealInOrder';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { Spinner } from 'lib/components/Spinner';
+import { openOutside } from 'lib/openOutside';
+import { parseInternalUrl } from 'lib/storedHTML/parseInternalUrl';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
 import { useMemberMergeTags } from '../../useMemberMergeTags';
@@ -11,7 +18,14 @@ import { useMemberMergeTags } from '../../useMemberMergeTags';
 export function BuilderContent({ htmlTemplate }: HomePageBlockProps) {
   const { translate } = useTranslation();
   const [hasLoaded, setHasLoaded] = useState(false);
-  const html = fillMergeTags(htmlTemplate ?? '', inBraces(useMemberMergeTags()));
+  const { appDomainName, onInternalLinkClick } = useContentBindings();
+  const page = withoutContentMarks(htmlTemplate ?? '');
+  const html = fillMergeTags(page, inBraces(useMemberMergeTags()));
+  const follow = (url: string) => {
+    const internalUrl = parseInternalUrl(url, appDomainName);
+    if (internalUrl) onInternalLinkClick?.(internalUrl);
+    else openOutside(url);
+  };
   return (
     <Column>
       {!hasLoaded && <Spinner data-loading size={90} isRelative />}
@@ -19,6 +33,7 @@ export function BuilderContent({ htmlTemplate }: HomePageBlockProps) {
         title={translate('framed_home')}
         html={html}
         onLoad={() => setHasLoaded(true)}
+        onLink={follow}
       />
     </Column>
   );

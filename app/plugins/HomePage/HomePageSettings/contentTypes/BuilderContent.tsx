@@ -53,7 +53,10 @@ export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditor
   return (
     <>
       {keepsHtml ? (
-        <StoredPage htmlTemplate={htmlTemplate} />
+        // Inert, because following a link would leave the form.
+        <div inert>
+          <StoredPage htmlTemplate={htmlTemplate} />
+        </div>
       ) : (
         <TemplatePreview displayMode="web" designTemplate={designTemplate} mergeTags={mergeTags} />
       )}
