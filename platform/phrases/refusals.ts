@@ -31,6 +31,26 @@ const inGerman = {
   'Unknown visibility': 'Unbekannte Sichtbarkeit',
 };
 
+/** Refusals that name what they are about. */
+const withValues: [english: RegExp, german: string][] = [
+  [
+    /^“(.+)” is neither a member nor an email address$/,
+    '„$1“ ist weder ein Mitglied noch eine E-Mail-Adresse',
+  ],
+  [/^No member has the address (.+)$/, 'Kein Mitglied hat die Adresse $1'],
+  [
+    /^You cannot invite people to the group “(.+)”$/,
+    'Du kannst niemanden in die Gruppe „$1“ einladen',
+  ],
+  [/^(.+) has this role through the group “(.+)”$/, '$1 hat diese Rolle durch die Gruppe „$2“'],
+  [/^"(.+)" can't be awarded by hand$/, '„$1“ wird nicht von Hand verliehen'],
+  [/^"(.+)" is not a regular expression$/, '„$1“ ist kein regulärer Ausdruck'],
+  [
+    /^Line (\d+) has a quote in the wrong place$/,
+    'In Zeile $1 steht ein Anführungszeichen an der falschen Stelle',
+  ],
+];
+
 export type Refusal = keyof typeof inGerman;
 
 /** What can lack a name. */
@@ -43,5 +63,9 @@ export type Named = Refusal extends infer Text
 const isRefusal = (message: string): message is Refusal => Object.hasOwn(inGerman, message);
 
 /** A refusal in the member's language. Other errors, and other languages, stay English. */
-export const inLanguage = (message: string, language: string | null) =>
-  language?.startsWith('de') && isRefusal(message) ? inGerman[message] : message;
+export function inLanguage(message: string, language: string | null): string {
+  if (!language?.startsWith('de')) return message;
+  if (isRefusal(message)) return inGerman[message];
+  const [english, german] = withValues.find(([pattern]) => pattern.test(message)) ?? [];
+  return english && german ? message.replace(english, german) : message;
+}
