@@ -139,7 +139,8 @@ function optionFilter({ store, member }: Context, value?: string | null): Predic
   if (!value || value === ALL_POSTS) return () => true;
   const view = viewOf(value);
   if (!view) return (post) => post.folderId === Number(value);
-  return (post) => typeOf(store, post) === view.formType && view.includes(store, post, member);
+  return (post) =>
+    view.formTypes.includes(typeOf(store, post)) && view.includes(store, post, member);
 }
 
 function filterOf(context: Context, filters: PostFilters): Predicate {

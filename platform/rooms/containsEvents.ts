@@ -1,5 +1,6 @@
 import { typeOf } from '../posts/status';
 import type { Store } from '../store';
+import { EVENT_TYPES } from '../store/forms';
 import { isCurrent } from '../store/posts';
 
 const asked = new WeakMap<Store, Promise<Set<number | null>>>();
@@ -11,7 +12,7 @@ export async function containsEvents(store: Store, roomId: number): Promise<bool
     Promise.resolve().then(() => {
       asked.delete(store);
       const events = store.posts.filter(
-        (post) => isCurrent(post) && typeOf(store, post) === 'event',
+        (post) => isCurrent(post) && EVENT_TYPES.includes(typeOf(store, post)),
       );
       return new Set(events.map((post) => post.roomId));
     });

@@ -1,15 +1,16 @@
 import { isCompleted, isOver, statusOf, timesOf } from '../posts/status';
 import type { Store } from '../store';
+import { EVENT_TYPES } from '../store/forms';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
 
 export const ALL_POSTS = 'all';
 
-/** A list of a room's posts of one form type, across its folders. */
+/** A list of a room's posts of one kind, across its folders. */
 interface PostView {
   value: string;
   label: string;
-  formType: string;
+  formTypes: string[];
   /** The name under which owners make it the room's default list. */
   chosenAs?: string;
   includes(store: Store, post: Post, reader: Member): boolean;
@@ -26,7 +27,7 @@ const VIEWS: PostView[] = [
   {
     value: 'allUpcomingEvents',
     label: 'room_list_upcoming_events',
-    formType: 'event',
+    formTypes: EVENT_TYPES,
     chosenAs: 'upcomingEvents',
     includes: (_, post) => !isOver(post),
     order: soonestFirst,
@@ -34,39 +35,39 @@ const VIEWS: PostView[] = [
   {
     value: 'allPastEvents',
     label: 'room_list_past_events',
-    formType: 'event',
+    formTypes: EVENT_TYPES,
     includes: (_, post) => isOver(post),
     order: (a, b) => soonestFirst(b, a),
   },
   {
     value: 'openTasks',
     label: 'room_list_open_tasks',
-    formType: 'task',
+    formTypes: ['task'],
     chosenAs: 'openTasksMine',
     includes: (store, post, reader) => !isCompleted(store, post, reader),
   },
   {
     value: 'completedTasks',
     label: 'room_list_completed_tasks',
-    formType: 'task',
+    formTypes: ['task'],
     includes: isCompleted,
   },
   {
     value: 'allOpenTickets',
     label: 'room_list_open_tickets',
-    formType: 'help_desk',
+    formTypes: ['help_desk'],
     chosenAs: 'allOpen',
     includes: (store, post, reader) => !isClosed(store, post, reader),
   },
   {
     value: 'allClosedTickets',
     label: 'room_list_closed_tickets',
-    formType: 'help_desk',
+    formTypes: ['help_desk'],
     includes: isClosed,
   },
 ];
 
-export const viewsFor = (formTypes: Set<string | undefined>) =>
-  VIEWS.filter(({ formType }) => formTypes.has(formType));
+export const viewsFor = (available: Set<string | undefined>) =>
+  VIEWS.filter(({ formTypes }) => formTypes.some((type) => available.has(type)));
 
 export const viewOf = (value?: string | null) => VIEWS.find((view) => view.value === value);

@@ -1,6 +1,7 @@
 import type { Context } from '../context';
 import type { Store } from '../store';
 import type { Folder } from '../store/folders';
+import { EVENT_TYPES } from '../store/forms';
 import { grantingGroup } from '../store/groups';
 import type { Member } from '../store/members';
 import {
@@ -14,14 +15,17 @@ import {
 } from '../store/rooms';
 import { ALL_POSTS, viewsFor } from './postViews';
 
-/** Room pages by form type. They are listed between the details and analytics pages. */
-const PAGES: Record<string, { key: string; icon: string; label: string }> = {
-  event: { key: 'events', icon: 'faCalendar', label: 'events' },
-  help_desk: { key: 'helpdesk', icon: 'faTicketAlt', label: 'help_desk' },
-  policy: { key: 'policy', icon: 'faScroll', label: 'policy' },
-  task: { key: 'tasks', icon: 'faCheckSquare', label: 'tasks' },
-  training: { key: 'training', icon: 'faGraduationCap', label: 'training' },
-};
+/** Room pages and the form types that they are for, between the details and analytics pages. */
+const PAGES = [
+  { formTypes: EVENT_TYPES, page: { key: 'events', icon: 'faCalendar', label: 'events' } },
+  { formTypes: ['help_desk'], page: { key: 'helpdesk', icon: 'faTicketAlt', label: 'help_desk' } },
+  { formTypes: ['policy'], page: { key: 'policy', icon: 'faScroll', label: 'policy' } },
+  { formTypes: ['task'], page: { key: 'tasks', icon: 'faCheckSquare', label: 'tasks' } },
+  {
+    formTypes: ['training'],
+    page: { key: 'training', icon: 'faGraduationCap', label: 'training' },
+  },
+];
 
 /** A room's `typeSpecificProps` for this member. */
 export function roomDetails({ store, member }: Context, room: Room) {
@@ -67,7 +71,9 @@ export function folderDetails({ store, member }: Context, { id, roomId, inboundE
 function pagesOf(types: Set<string | undefined>, room: Room, member: Member) {
   return [
     { key: 'details', icon: 'faInfoCircle', label: 'details' },
-    ...Object.entries(PAGES).flatMap(([type, page]) => (types.has(type) ? [page] : [])),
+    ...PAGES.filter(({ formTypes }) => formTypes.some((type) => types.has(type))).map(
+      ({ page }) => page,
+    ),
     ...(administersRoom(room, member)
       ? [{ key: 'analytics', icon: 'faTachometerAltFast', label: 'analytics' }]
       : []),

@@ -142,17 +142,18 @@ test('two members have one direct message, whoever starts it', async () => {
 test('the views of a room split its events, tasks and tickets', async () => {
   const folders = [
     folder('Dates', FORMS.event),
+    folder('Notices', FORMS.announcedEvent),
     folder('Jobs', FORMS.task),
     folder('Help', FORMS.helpDesk),
   ];
   const { room, request, post, store } = await withRoom({ folders });
-  for (const [title, days] of [
-    ['Soon', 1],
-    ['Later', 2],
-    ['Over', -1],
+  for (const [title, days, folderName] of [
+    ['Soon', 1, 'Dates'],
+    ['Later', 2, 'Notices'],
+    ['Over', -1, 'Dates'],
   ] as const) {
     const value = { start_datetime: Date.now() / 1000 + days * DAY };
-    post(title, 'Dates').form.event_datetime = { name: 'event_datetime', value };
+    post(title, folderName).form.event_datetime = { name: 'event_datetime', value };
   }
   post('To do', 'Jobs');
   store.answers.set(post('Done', 'Jobs').id, new Map([[idOf('greta'), 'Completed']]));

@@ -5,6 +5,7 @@ import { altPostIdsOf } from '../posts/prerequisites';
 import { typeOf } from '../posts/status';
 import { foldersOf } from '../rooms/roomDetails';
 import { awardOf } from '../store/badges';
+import { EVENT_TYPES } from '../store/forms';
 import { type Member, shownTo } from '../store/members';
 import { isCurrent, maySeePost, type Post } from '../store/posts';
 import { isChat, mayPostIn, maySeeRoom, type Room } from '../store/rooms';
@@ -85,7 +86,9 @@ const rooms: Source = ({ store, member }, search) => {
   const { roomsICanPostIn, eventRooms } = filtersOf(search);
   const acceptsPosts = (room: Room) => mayPostIn(room, member) && foldersOf(store, room).length > 0;
   const hasEvents = (room: Room) =>
-    foldersOf(store, room).some(({ formId }) => store.forms.get(formId)?.type === 'event');
+    foldersOf(store, room).some(({ formId }) =>
+      EVENT_TYPES.includes(store.forms.get(formId)?.type ?? ''),
+    );
   return store.rooms
     .filter((room) => !isChat(room) && maySeeRoom(room, member))
     .filter((room) => (!roomsICanPostIn || acceptsPosts(room)) && (!eventRooms || hasEvents(room)))

@@ -38,6 +38,9 @@ export interface Form {
   deleted?: boolean;
 }
 
+/** Events that members sign up for, and others. */
+export const EVENT_TYPES = ['event', 'event_vo'];
+
 export const isOfferedForFolders = ({ canCreateFolder, deleted }: Form) =>
   canCreateFolder && !deleted;
 
