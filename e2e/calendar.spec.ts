@@ -24,7 +24,7 @@ const cell = (page: Page, day: number) =>
 
 test.beforeEach(({ page }) => page.clock.setSystemTime(noon(0, now.getUTCDate()) * 1000));
 
-test('the calendar pages, filters by room, follows each new series and opens a post', async ({
+test('the calendar pages, filters by room, follows new events and opens a post', async ({
   page,
   platform,
 }) => {
@@ -35,6 +35,8 @@ test('the calendar pages, filters by room, follows each new series and opens a p
   await expectAccessible(page);
   await page.getByRole('tab', { name: 'List' }).click();
 
+  publishEvent(platform, 'Concert', { start_datetime: noon(1, 16) });
+  await expect(page.getByText('Concert')).toBeVisible();
   for (const title of ['Choir', 'Chess']) {
     const recurring = { repeat: 'daily', interval: 1, count: 3 };
     publishEvent(platform, title, { start_datetime: noon(1, 10), recurring });

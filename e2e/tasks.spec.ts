@@ -3,6 +3,7 @@ import { JUN, openAs } from './members';
 import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
+const GARDEN_JOBS = 4;
 const WORKING_GROUP = '/rooms/19?page=tasks';
 
 const rows = (page: Page) =>
@@ -21,6 +22,9 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   await openAs(page, platform, 'jun', '/tasks');
   const gate = row(page, 'Mend the gate');
   await expect(gate).toContainText('0 of 3 completed');
+  const form = { assigned_to: { value: 'users-4' } };
+  platform.control.colleague('marisol').publishPost({ folderId: GARDEN_JOBS, title: 'Weed', form });
+  await expect(row(page, 'Weed'), 'a new task joins the open list').toBeVisible();
   await expectAccessible(page);
   await gate.getByRole('button').press('Enter');
   // The dialog is closed before the answer has reached the server.

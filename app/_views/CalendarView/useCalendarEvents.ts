@@ -8,7 +8,7 @@ const PAGING_DELAY = 200;
 
 /** Loads the current month on mount, and the shown months whenever they change. */
 export function useCalendarEvents(roomId: number | undefined, shownMonths: readonly string[]) {
-  const { searchEvents, loading, ...search } = useSearchForEvents();
+  const { searchEvents, loading, ...search } = useSearchForEvents(roomId);
   const [openingMonth] = useState(() => monthYearOf(dayjs()));
   const lastRequested = useRef<readonly string[]>([]);
   const [scheduled, setScheduled] = useState(0);

@@ -1,11 +1,13 @@
 import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
+import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
   useMyTeamTasks,
   useMyTeamUsers,
   useTasksAssignedToMe,
   useTasksCreatedByMe,
 } from 'app/vantor/hooks/dashboards/query/useTaskLists';
+import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
 import { DEFAULT_INITIAL_STATE, type TaskToggleType, taskFilterString } from './taskFilter';
 
 /** Runs only the selected view's query. */
@@ -23,6 +25,9 @@ function useDashboardByToggleType(taskToggleType: TaskToggleType, filterString: 
 function useTasksPage() {
   const [filter, set] = useDashboardState(DEFAULT_INITIAL_STATE);
   const list = useDashboardByToggleType(filter.taskToggleType, taskFilterString(filter));
+  // A new task arrives with a notification.
+  const { notificationListHasNewPost } = useNotificationListHasNewPost();
+  useRefetchOnSignals({ ...list, signals: [notificationListHasNewPost] });
   return { filter, set, list };
 }
 

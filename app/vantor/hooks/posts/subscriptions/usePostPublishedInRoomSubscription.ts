@@ -3,12 +3,13 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useSignalSubscription } from 'app/vantor/hooks/shared/useSignalSubscription';
 import { useAppSettings } from 'lib/ui';
 
-/** A signal that changes when a post is published in a room. */
-export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
+/** A signal that changes when a post is published in a room. Without a room, it never does. */
+export function usePostPublishedInRoomSubscription({ roomId = 0 }: { roomId?: string | number }) {
   const { quibp_id: appId } = useAppSettings();
   const { signal } = useSignalSubscription(POST_PUBLISHED_IN_ROOM, {
     variables: { appId, roomId: parseId(roomId) },
     counts: (event) => event.postPublishedInRoom,
+    skip: !roomId,
   });
   return { roomHasNewPost: signal };
 }

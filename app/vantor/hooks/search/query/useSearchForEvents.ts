@@ -3,6 +3,8 @@ import { useTheme } from '@emotion/react';
 import { dayjs } from 'app/_helpers/dayjs';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
+import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
+import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
@@ -25,6 +27,8 @@ interface EventSearch {
 interface SearchState {
   input?: EventSearch;
   loading: boolean;
+  /** The last response has arrived. A refetch keeps it on screen. */
+  isLoaded?: boolean;
   error?: unknown;
 }
 
@@ -43,9 +47,10 @@ function useWithoutDeleted(events: CalendarEvent[]) {
 
 /**
  * Collects the events of every month searched so far. Searches may overlap in time, which one
- * watched query can't do. Use a new instance for each room.
+ * watched query can't do. Use a new instance for each room. New posts, which may be events, make it
+ * search again.
  */
-export function useSearchForEvents() {
+export function useSearchForEvents(roomId: number | undefined) {
   const client = useApolloClient();
   const { color: colors } = useTheme();
   const [saved, save] = useReducer(addResponse, noEvents);
@@ -57,26 +62,26 @@ export function useSearchForEvents() {
       const key = `${input?.roomId}/${input?.monthYear}`;
       const request = { query: SEARCH_FOR_EVENTS, variables: input ? { input } : {} };
       const report = (state: SearchState) =>
-        setSearches((all) => ({ ...all, [key]: { input, ...state } }));
+        setSearches((all) => ({ ...all, [key]: { ...all[key], input, ...state } }));
       const show = (events?: FoundEvent[]) =>
         events &&
         save({ key, events, isGlobal: !input?.roomId, folderColors: folderColorsMap(events) });
 
-      report({ loading: true });
+      report({ loading: true, error: undefined });
       show(client.readQuery(request)?.searchForEvents);
       try {
         const { data } = await client.query({ ...request, fetchPolicy: 'network-only' });
         show(data?.searchForEvents);
-        report({ loading: false });
+        report({ loading: false, isLoaded: true });
       } catch (error) {
-        report({ loading: false, error });
+        report({ loading: false, isLoaded: false, error });
       }
     },
     [client],
   );
 
   const states = Object.values(searches);
-  const loading = states.some((search) => search.loading);
+  const loading = states.some((search) => search.loading && !search.isLoaded);
   const error = states.find((search) => search.error)?.error;
   // All months, because a series may reach into any of them.
   const refetch = () => Promise.all(states.map(({ input }) => searchEvents(input)));
@@ -91,11 +96,14 @@ export function useSearchForEvents() {
     [saved.rooms, colors],
   );
 
-  const markStale = useLiveRefetch(refetch, { isPaused: loading });
+  const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
+  const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
+  const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });
+  const changes = doneProcessing + roomHasNewPost + homefeedHasNewPost;
   useEffect(() => {
-    if (doneProcessing) markStale();
-  }, [doneProcessing, markStale]);
+    if (changes) markStale();
+  }, [changes, markStale]);
   // A deleted event may have taken its whole series along.
   const hasDeleted = allEvents.length < events.length;
   useEffect(() => {
