@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
-import { ADA, JUN, openAs, profileButton, sessionOf, signOut } from './members';
+import { ADA, expireSession, JUN, openAs, profileButton, sessionOf, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
@@ -69,6 +69,23 @@ test('signing out clears all data before the next member signs in', async ({ pag
   expect(await page.evaluate(() => 'isSamePage' in window)).toBe(true);
 
   expect(platform.control.calls('DELETE /login')).toHaveLength(1);
+});
+
+test('a member goes on where their session ended, but not where they signed out', async ({
+  page,
+  platform,
+}) => {
+  const search = '/search?q=boathouse';
+  await openAs(page, platform, 'jun', search);
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expireSession(page, platform.control);
+  await expect(page.getByText('Your session has ended.')).toBeVisible();
+  await signIn(page, 'jun');
+  await expect(page).toHaveURL((url) => `${url.pathname}${url.search}`.startsWith(search));
+  await signOut(page, JUN);
+  await signIn(page, 'jun');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expect(page).toHaveURL('/');
 });
 
 test.describe('a sign-in that fails', () => {

@@ -118,6 +118,8 @@ export const de: OwnPhrases = {
   script_unreachable: 'Das konnte nicht geladen werden. Bitte prüfe deine Verbindung.',
   session_arrived_message:
     'Eine Anmeldeseite hat diesen Browser bei einem anderen Konto angemeldet. Wechsle nur, wenn du das warst.',
+  session_ended:
+    'Deine Sitzung ist abgelaufen. Melde dich an, um dort weiterzumachen, wo du warst.',
   show_choices: 'Auswahl anzeigen',
   show_password: 'Passwort anzeigen',
   sign_out_app_only: 'Nein, nur von dieser App',

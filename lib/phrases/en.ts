@@ -118,6 +118,7 @@ export const en = {
   script_unreachable: 'This could not be loaded. Please check your connection.',
   session_arrived_message:
     'A sign-in page has signed this browser in to another account. Only switch if that was you.',
+  session_ended: 'Your session has ended. Sign in to go on where you were.',
   show_choices: 'Show choices',
   show_password: 'Show the password',
   sign_out_app_only: 'No, just this application',

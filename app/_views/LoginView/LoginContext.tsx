@@ -1,3 +1,4 @@
+import { interruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import type { AccessRequest } from 'app/vantor/hooks/session/mutations/useRequestAccess';
@@ -35,8 +36,9 @@ const LoginContext = createContext<LoginContextValue | null>(null);
 
 /** The path to return to. Saved during render, before the sign-in redirect replaces it. */
 function useSavedRedirect(path: string) {
-  const [saved, setSaved] = useState('/');
-  const requested = path === '/logout' ? '/' : path;
+  const [start] = useState(() => interruptedPath() ?? '/');
+  const [saved, setSaved] = useState(start);
+  const requested = path === '/logout' || path === '/' ? start : path;
   if (isLoginPath(path) || requested === saved) return saved;
   setSaved(requested);
   return requested;

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
+import { noteInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { history } from 'app/_helpers/history';
 import { SIGN_OUT } from 'app/_helpers/inAppPath';
 import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -10,6 +11,7 @@ import { isSessionRefused } from './refusedSession';
 function goToSignOut() {
   if (history.location.pathname === SIGN_OUT) return;
   setWorkAside();
+  noteInterruptedPath();
   if (isNative()) return void leaveFreely(() => history.push(SIGN_OUT));
   letPageGo();
   window.location.assign(SIGN_OUT);

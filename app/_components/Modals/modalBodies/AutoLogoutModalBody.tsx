@@ -1,4 +1,5 @@
 import { faSignOut, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { noteInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { history } from 'app/_helpers/history';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { leaveFreely, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -35,6 +36,7 @@ export default function AutoLogoutModalBody({ openedAt, closeModal }: AutoLogout
     if (count >= 0) return;
     // The member is away and can't respond to an unsaved-changes prompt.
     setWorkAside();
+    noteInterruptedPath();
     void leaveFreely(signOut);
   }, SECOND);
   // Signing out here would also end the session that they are using there.

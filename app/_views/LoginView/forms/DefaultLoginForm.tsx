@@ -1,5 +1,6 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
+import { interruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { Translate, useTranslate } from 'app/_translate';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
@@ -8,6 +9,7 @@ import { Button, useAppSettings } from 'lib/ui';
 import { type FormEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
+import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
 import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
 import { useLoginContext } from '../LoginContext';
@@ -38,6 +40,7 @@ function useSecondEnter(isSending: boolean) {
 export function DefaultLoginForm() {
   const { username, setUsername } = useLoginContext();
   const { loginWithAuthTypeCheck, error, response } = useLoginWithAuthTypeCheck();
+  const [wasInterrupted] = useState(() => interruptedPath() !== undefined);
   const [isBeingChecked, setBeingChecked] = useState(false);
   const { hide_password_field } = useAppSettings();
   const usernameHint = useTranslate({ id: 'login_msg_email_or_usr' });
@@ -61,6 +64,11 @@ export function DefaultLoginForm() {
 
   return (
     <FormAuthContainer loginResponse={response} error={error}>
+      {wasInterrupted && (
+        <FormDescription>
+          <Translate id="session_ended" />
+        </FormDescription>
+      )}
       <form ref={form} onSubmit={signIn} onKeyDown={onKeyDown}>
         <Input
           required
