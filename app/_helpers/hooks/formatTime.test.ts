@@ -1,6 +1,8 @@
+import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { formatDuration } from './formatDuration';
 import { formatRelativeTime, formatTimestamp } from './formatTime';
+import { useFormatRelativeTime } from './useFormatRelativeTime';
 
 const NOW = Date.UTC(2024, 6, 15, 12) / 1000;
 const DAY = 86_400;
@@ -59,4 +61,11 @@ test.each([
   [DAY, '1d, 0h, 0m'],
 ])('%s seconds long', (seconds, text) => {
   expect(formatDuration(seconds)).toBe(text);
+});
+
+test('an age on an open page goes on', () => {
+  const { result } = renderHook(() => useFormatRelativeTime(NOW));
+  expect(result.current).toBe('a few seconds ago');
+  act(() => vi.advanceTimersByTime(3_600_000));
+  expect(result.current).toBe('an hour ago');
 });

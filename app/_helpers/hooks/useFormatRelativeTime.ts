@@ -1,2 +1,6 @@
-/** Formats a Unix time relative to now. Not a real hook, so it may be called anywhere. */
-export { formatRelativeTime as useFormatRelativeTime } from './formatTime';
+import { formatRelativeTime } from './formatTime';
+import { useTimeText } from './useTimeText';
+
+/** Formats a Unix time relative to now. */
+export const useFormatRelativeTime = (timestamp: number) =>
+  useTimeText(() => formatRelativeTime(timestamp));

@@ -2,6 +2,7 @@ import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
 import { useOpenUserProfileModal } from 'app/_components/Modals/useOpenUserProfileModal';
 import { default as Tooltip } from 'app/_components/Tooltip/Tooltip';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useTimeText } from 'app/_helpers/hooks/useTimeText';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { styled } from 'lib/styling';
@@ -31,6 +32,7 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
   const { isMobile } = useMobileDesktopMedia();
   const isOwn = useContext(OwnIdContext) === user.id;
   const [first] = messages;
+  const time = useTimeText(() => calendarTime(first.timestamp));
   const shown = messages.filter(({ deleted }) => !deleted);
   if (shown.length === 0) return null;
   return (
@@ -40,7 +42,7 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
         <Header>
           <UserName user={user} />
           <Time>
-            ( {calendarTime(first.timestamp)} )
+            ( {time} )
             {!!first.editedTimestamp && (
               <Tooltip title={calendarTime(first.editedTimestamp)} describeChild>
                 <span> {translate('chat_edited')}</span>
