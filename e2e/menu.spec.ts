@@ -111,6 +111,13 @@ test('a collapsed category stays collapsed when an administrator edits the menu'
   await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
 });
 
+test('a room opens in a tab of its own', async ({ page, context }) => {
+  const opened = context.waitForEvent('page');
+  await entry(page, 'Ideas').click({ modifiers: ['ControlOrMeta'] });
+  await expect(await opened).toHaveURL(/\/rooms\/\d+$/);
+  await expect(page).toHaveURL('/');
+});
+
 test('on a phone the menu is an overlay that closes on selection', async ({ page }) => {
   await page.setViewportSize({ width: 400, height: 800 });
   const menu = page.getByRole('tree', { name: 'Menu' });

@@ -35,6 +35,8 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
 
   const toggle = (event: MouseEvent) => {
     event.stopPropagation();
+    // The row around it is a link.
+    event.preventDefault();
     const toast = enqueueSnackbar(message, {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });

@@ -6,6 +6,8 @@ import {
 } from 'app/_components/MenuRedesign/Shared/rows';
 import { sidebarColor } from 'app/_components/MenuRedesign/Shared/sidebarColors';
 import { history } from 'app/_helpers/history';
+import { inAppPath } from 'app/_helpers/inAppPath';
+import { opensNewTab } from 'app/_helpers/opensNewTab';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { styled } from 'lib/styling';
 import { FavoriteStar } from './FavoriteStar';
@@ -24,7 +26,10 @@ export function LinkNode({ data, isSelected, isActive, labelId, item }: NodeProp
       className={isSelected ? 'selected' : undefined}
       aria-labelledby={`${labelId} ${iconId}`}
       aria-current={isSelected ? 'page' : undefined}
+      href={inAppPath(href)}
       onClick={(event) => {
+        if (opensNewTab(event)) return;
+        event.preventDefault();
         drawers?.toggleSidebar(false)(event);
         history.push(href || '/');
       }}
@@ -39,7 +44,9 @@ export function LinkNode({ data, isSelected, isActive, labelId, item }: NodeProp
   );
 }
 
-const Row = styled(StyledContainer)`
+const Row = styled(StyledContainer.withComponent('a'))`
+  text-decoration: none;
+  -webkit-touch-callout: none;
   @media (hover: hover) {
     &:hover {
       --row-filter: brightness(1.3);

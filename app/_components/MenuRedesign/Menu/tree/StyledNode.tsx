@@ -4,7 +4,7 @@ import {
   treeItemProps,
 } from 'app/_components/MenuRedesign/Shared/treeItem';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
-import { memo, type Ref, useId } from 'react';
+import { memo, type RefCallback, useId } from 'react';
 import type { MenuRow } from '../model/walkMenu';
 import { TreeNode } from './TreeNode';
 
@@ -14,7 +14,7 @@ interface StyledNodeProps {
   top: number;
   isActive: boolean;
   isSelected: boolean;
-  ref: Ref<HTMLDivElement>;
+  ref: RefCallback<HTMLElement> | null;
 }
 
 /** An absolutely positioned row, with a nesting line if it is inside a category. */

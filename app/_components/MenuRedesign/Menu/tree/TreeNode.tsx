@@ -3,7 +3,7 @@ import {
   StyledInnerContainer,
   StyledLabel,
 } from 'app/_components/MenuRedesign/Shared/rows';
-import type { ComponentProps } from 'react';
+import type { HTMLAttributes, RefCallback } from 'react';
 import type { MenuNode } from '../model/walkMenu';
 import { ButtonNode } from './ButtonNode';
 import { CategoryNode } from './CategoryNode';
@@ -19,7 +19,7 @@ export interface NodeProps {
   /** DOM id for the row's label. */
   labelId: string;
   /** Tree item props (role, ARIA attributes, ref) to spread on the row's element. */
-  item: ComponentProps<'div'> & { 'data-key': string };
+  item: HTMLAttributes<HTMLElement> & { ref: RefCallback<HTMLElement> | null; 'data-key': string };
 }
 
 const bodies: Record<string, typeof LinkNode> = {

@@ -4,7 +4,7 @@ import {
   PositionedRow,
   treeItemProps,
 } from 'app/_components/MenuRedesign/Shared/treeItem';
-import { type Ref, useId } from 'react';
+import { type RefCallback, useId } from 'react';
 import { TreeNode } from './TreeNode';
 
 const INDENT_REM = 1;
@@ -15,7 +15,7 @@ interface StyledNodeProps {
   top: number;
   isActive: boolean;
   toggle: () => void;
-  ref: Ref<HTMLDivElement>;
+  ref: RefCallback<HTMLElement> | null;
 }
 
 /** An absolutely positioned row, indented by its depth. */

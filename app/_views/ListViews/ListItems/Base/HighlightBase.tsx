@@ -6,11 +6,14 @@ import {
   faScroll,
   faTicketAlt,
 } from '@fortawesome/free-solid-svg-icons';
-import { useHistory } from 'app/_helpers/history';
+import { history } from 'app/_helpers/history';
+import { inAppPath } from 'app/_helpers/inAppPath';
+import { opensNewTab } from 'app/_helpers/opensNewTab';
 import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
+import type { MouseEvent } from 'react';
 
 /** By type. The server may send types that have no icon here yet. */
 const icons: Partial<Record<string, IconDefinition>> = {
@@ -31,18 +34,22 @@ interface HighlightBaseProps extends Highlight {
 
 /** A row that links to the member's pending items, such as "3 tasks". */
 export function HighlightBase({ type, label, value, href }: HighlightBaseProps) {
-  const { push } = useHistory();
   const icon = icons[type];
   const text = value ? `${value} ${label}` : '';
+  const follow = (event: MouseEvent) => {
+    if (opensNewTab(event)) return;
+    event.preventDefault();
+    void history.push(href);
+  };
   return (
-    <Row type="button" aria-label={text || label} onClick={() => void push(href)}>
+    <Row href={inAppPath(href)} aria-label={text || label} onClick={follow}>
       <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
       <T6>{text}</T6>
     </Row>
   );
 }
 
-const Row = styled.button`
+const Row = styled.a`
   display: flex;
   align-items: center;
   gap: 0.75rem;
@@ -50,12 +57,9 @@ const Row = styled.button`
   padding: 0.5rem;
   width: 100%;
   min-height: 3.5rem;
-  border: 0;
   border-radius: 0.375rem;
-  background: none;
   color: inherit;
-  text-align: left;
-  cursor: pointer;
+  text-decoration: none;
   &:focus-visible {
     outline: 2px solid var(--accent);
     outline-offset: -2px;

@@ -1,3 +1,4 @@
+import { opensNewTab } from 'app/_helpers/opensNewTab';
 import { styled } from 'lib/styling';
 import type { MouseEvent, ReactNode } from 'react';
 
@@ -9,9 +10,9 @@ interface RowTitleProps {
   children: ReactNode;
 }
 
-/** The card handles plain clicks; clicks with a modifier key are left to the browser (new tab). */
+/** The card handles plain clicks. */
 function handleClick(event: MouseEvent) {
-  if (event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) event.stopPropagation();
+  if (opensNewTab(event)) event.stopPropagation();
   else event.preventDefault();
 }
 
