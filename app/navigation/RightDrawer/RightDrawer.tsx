@@ -33,6 +33,7 @@ export function RightDrawer() {
   const currentWidth = draggedWidth ?? width;
   // The width was chosen in a window that may have been wider.
   const openWidth = isMobile ? '100vw' : `min(${currentWidth}px, 100vw - ${sidebarWidth}px)`;
+  const undim = () => blur?.setIsRightDrawerBlurred(false);
   const settle = (chosenWidth: number) => {
     setDraggedWidth(null);
     storePanelWidth(chosenWidth - overlapWidth);
@@ -44,8 +45,11 @@ export function RightDrawer() {
       isDimmed={blur?.isRightDrawerBlurred ?? false}
       isDragged={draggedWidth !== null}
       style={{ width: isOpen ? openWidth : 0 }}
-      // Undim while typing, wherever the pointer is.
-      onKeyDown={() => blur?.setIsRightDrawerBlurred(false)}
+      // While typing, the pointer may be anywhere. Safari doesn't say that it has left the screen if
+      // it got here from a menu that closed under it.
+      onFocus={undim}
+      onKeyDown={undim}
+      onMouseMove={undim}
     >
       <Box style={{ width: openWidth }}>
         <RightDrawerContents overlapWidth={overlapWidth} />
