@@ -7,7 +7,7 @@ export const StyledMainContainer = styled.div`
   margin: 0 auto;
   padding: 1rem 0.5rem;
   width: 50rem;
-  max-width: calc(100vw - 1rem);
+  max-width: min(100%, 100vw - 1rem);
   height: 100%;
   overflow-y: auto;
   ${listBackground}
