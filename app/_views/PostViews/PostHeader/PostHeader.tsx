@@ -17,14 +17,18 @@ import { PostTitle } from './PostTitle';
 import { PrivatePostRecipients } from './PrivatePostRecipients';
 import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
 
-/** Below this header width the buttons show icons only. */
-const BREAKPOINT_WIDTH = 400;
+/** Below this header width, in rem, the buttons show icons only. */
+const BREAKPOINT_WIDTH = 25;
+
+/** Members may have set a larger text size in their browser. */
+const inRem = (pixels: number) =>
+  pixels / Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
 
 /** A post's header: author, action buttons, title, and room or recipients. */
 export function PostHeader() {
   const { mode, saved, hideRoomInfo } = usePostContextState();
   const [withText, setWithText] = useState(!useMobileDesktopMedia().isMobile);
-  const size = useObservedSize(({ width }) => setWithText(width >= BREAKPOINT_WIDTH));
+  const size = useObservedSize(({ width }) => setWithText(inRem(width) >= BREAKPOINT_WIDTH));
   const buttons = useRestoreFocus(mode);
 
   const { handleReindex, reindexTitle } = useHandleReindex();
