@@ -1,8 +1,8 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { DataGrid, type GridColumn } from 'app/_components/DataGrid/DataGrid';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Refusal } from 'app/_components/Refusal';
-import { announced } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -14,7 +14,7 @@ import {
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
-import { styled, T6 } from 'lib/styling';
+import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useMemo, useState } from 'react';
 import { profileColumn } from '../profileColumn';
@@ -53,13 +53,7 @@ function SuppressedEmails({ list, searchValue }: SuppressedEmailsProps) {
     const wanted = searchValue.toLowerCase();
     return list.filter(({ email, userId }) => `${email} ${userId}`.toLowerCase().includes(wanted));
   }, [list, searchValue]);
-  if (!list.length) {
-    return (
-      <T6 ref={announced}>
-        <Translate id="email_suppression_list_empty" />
-      </T6>
-    );
-  }
+  if (!list.length) return <NoItemsInList labelId="email_suppression_list_empty" />;
   return (
     <DataGrid
       aria-label={label}

@@ -1,6 +1,7 @@
 import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Refusal } from 'app/_components/Refusal';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
@@ -19,6 +20,7 @@ import { isBlacklistText } from './isBlacklistText';
 /** Blocks senders by address or domain. */
 export default function InboundBlacklist() {
   const { data: entries, loading, error, refetch } = useBlacklist();
+  const blocked = entries.filter(({ deleted }) => !deleted);
   if (isAccessRefused(error)) return <Refusal />;
   return (
     <Card>
@@ -26,12 +28,11 @@ export default function InboundBlacklist() {
       {loading && <Spinner isRelative size={60} />}
       {error && !entries.length && <LoadFailure error={error} onRetry={refetch} />}
       <List>
-        {entries
-          .filter(({ deleted }) => !deleted)
-          .map((entry) => (
-            <BlacklistItem key={entry.id} {...entry} />
-          ))}
+        {blocked.map((entry) => (
+          <BlacklistItem key={entry.id} {...entry} />
+        ))}
       </List>
+      {!loading && !error && !blocked.length && <NoItemsInList />}
     </Card>
   );
 }
