@@ -1,4 +1,4 @@
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName } from 'app/_components/Modals/DialogTitleId';
 import { QuestionBody } from 'app/_components/Modals/modalBodies/actions';
 import { Translate } from 'app/_translate';
 import { BadgeAddEditMode } from './BadgeAddEditMode';
@@ -6,9 +6,9 @@ import { BadgeAddEditMode } from './BadgeAddEditMode';
 export default function CreateNewBadgeModalBody({ closeModal }: { closeModal: () => void }) {
   return (
     <QuestionBody style={{ width: '37.5rem' }}>
-      <span hidden id={useDialogTitleId()}>
+      <DialogName>
         <Translate id="create_badge" />
-      </span>
+      </DialogName>
       <BadgeAddEditMode onCancel={closeModal} />
     </QuestionBody>
   );

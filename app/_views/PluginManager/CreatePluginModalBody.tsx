@@ -1,6 +1,6 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Select } from 'app/_components/FormElements/Select';
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName } from 'app/_components/Modals/DialogTitleId';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
@@ -46,9 +46,9 @@ export default function CreatePluginModalBody({
   const PluginSettingsComponent = selectedType && pluginTypeToPluginSettingsMaps[selectedType];
   return (
     <Body>
-      <span hidden id={useDialogTitleId()}>
+      <DialogName>
         <Translate id={type === PluginType.MenuLink ? 'new_link' : 'new_plugin'} />
-      </span>
+      </DialogName>
       {!type && (
         <Select
           label={<Translate id="select_plugin_type" />}

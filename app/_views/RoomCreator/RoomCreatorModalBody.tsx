@@ -1,4 +1,4 @@
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName } from 'app/_components/Modals/DialogTitleId';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { ComponentProps } from 'react';
@@ -9,9 +9,9 @@ export default function RoomCreatorModalBody(
 ) {
   return (
     <Container>
-      <span id={useDialogTitleId()} hidden>
+      <DialogName>
         <Translate id="create_room" />
-      </span>
+      </DialogName>
       <RoomCreator {...props} onCancel={props.closeModal} />
     </Container>
   );

@@ -12,6 +12,7 @@ import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { styled } from 'lib/styling';
+import { DialogName } from '../DialogTitleId';
 import { Action, Actions, LeftAction, QuestionBody } from './actions';
 
 interface AddBadgeToUserProps {
@@ -44,6 +45,9 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
 
   return (
     <Body>
+      <DialogName>
+        <Translate id="add_badge" />
+      </DialogName>
       <Row>
         <AsyncSearchAutoComplete
           type={SearchType.badge}

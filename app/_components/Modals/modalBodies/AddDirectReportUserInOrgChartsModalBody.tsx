@@ -11,6 +11,7 @@ import type { OrgChartUser } from 'app/vantor/hooks/user/query/useUserOrgCharts'
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
+import { DialogName } from '../DialogTitleId';
 import { Action, Actions, QuestionBody } from './actions';
 
 interface AddDirectReportProps {
@@ -59,6 +60,9 @@ export default function AddDirectReportUserInOrgChartsModalBody({
 
   return (
     <QuestionBody>
+      <DialogName>
+        <Translate id={isAddManager ? 'manager' : 'direct_report'} />
+      </DialogName>
       <AsyncSearchAutoComplete
         type={SearchType.user}
         label={<Translate id={isAddManager ? 'manager' : 'direct_report'} />}

@@ -3,6 +3,7 @@ import type { IconDefinition } from 'lib/components/Glyph';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { useDialogTitleId } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
 import { Action, Actions } from './actions';
 
@@ -32,7 +33,7 @@ export default function InformationModalBody({
     <Body>
       <Row>
         {leftIcon && <LeftIcon icon={leftIcon} />}
-        <Text>
+        <Text id={useDialogTitleId()}>
           {paragraphs.map((paragraph, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs have no identity of their own
             <Paragraph key={index}>{paragraph}</Paragraph>

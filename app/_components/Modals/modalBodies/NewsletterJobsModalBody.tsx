@@ -20,7 +20,7 @@ import { Icon } from 'lib/components/Icon';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { useDialogTitleId } from '../DialogTitleId';
+import { DialogName } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
 import { ModalType } from '../ModalType';
 
@@ -28,12 +28,11 @@ import { ModalType } from '../ModalType';
 export default function NewsletterJobsModalBody({ newsletterId }: { newsletterId: number }) {
   const { translate } = useTranslation();
   const { data: jobs, loading, error, refetch } = useNewsletterJobs({ newsletterId });
-  const titleId = useDialogTitleId();
   return (
     <Scroller>
-      <span hidden id={titleId}>
+      <DialogName>
         <Translate id="newsletter_history" />
-      </span>
+      </DialogName>
       {loading && <Spinner isRelative size={30} text={translate('newsletter_history_loading')} />}
       {error && !loading && <LoadFailure error={error} onRetry={refetch} />}
       {jobs.map((job) => (

@@ -4,7 +4,7 @@ import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { useDialogTitleId } from '../DialogTitleId';
+import { DialogName } from '../DialogTitleId';
 
 interface SentEmailPreviewProps {
   emails: readonly string[];
@@ -22,9 +22,7 @@ export default function SentEmailPreviewModalBody({
   const title = useTranslate({ id: 'newsletter_sent_email' });
   return (
     <Scroller tabIndex={0}>
-      <span hidden id={useDialogTitleId()}>
-        {title}
-      </span>
+      <DialogName>{title}</DialogName>
       <Row>
         <Label>{translate('sent_email_recipients')}</Label>
         <Recipients tabIndex={0}>{emails.join('\n')}</Recipients>

@@ -5,6 +5,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUploadMembersCSV } from 'app/vantor/hooks/badges/mutations/useUploadMembersCSV';
 import { styled, T4, T6 } from 'lib/styling';
 import { useState } from 'react';
+import { useDialogTitleId } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
 import { Action, Actions, LeftAction, QuestionBody } from './actions';
 import { ScrollBox } from './BadgeMemberModalBody/ResponseParagraph';
@@ -38,7 +39,7 @@ export default function UploadMembersModalBody({
   return (
     <QuestionBody style={{ width: '37.5rem' }}>
       {loading && <SavingToast message={translate('uploading')} />}
-      <T4 as="h2" style={{ margin: 0 }}>
+      <T4 as="h2" id={useDialogTitleId()} style={{ margin: 0 }}>
         {translate('upload_badge_users_label')}
       </T4>
       <Row>

@@ -1,5 +1,5 @@
 import { Select } from 'app/_components/FormElements/Select';
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName, useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { AuthSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
@@ -24,9 +24,7 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
   return (
     <ConnectionPanel>
       {server.id ? (
-        <span hidden id={titleId}>
-          {name}
-        </span>
+        <DialogName>{name}</DialogName>
       ) : (
         <>
           <Heading id={titleId}>{translate('auth_server_creation')}</Heading>

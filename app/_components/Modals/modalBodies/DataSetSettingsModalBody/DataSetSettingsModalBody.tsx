@@ -1,6 +1,6 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName } from 'app/_components/Modals/DialogTitleId';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
@@ -23,9 +23,7 @@ export default function DataSetSettingsModalBody({ dataSetId }: { dataSetId: num
   const filters = useMemo(() => ({ data_set_id_i: dataSetId }), [dataSetId]);
   return (
     <Body>
-      <span hidden id={useDialogTitleId()}>
-        {translate('data_set_settings')}
-      </span>
+      <DialogName>{translate('data_set_settings')}</DialogName>
       <Warning error={{ type: ErrorBannerType.warning, message: translate('data_set_warning') }} />
       {error && !dataSet && <LoadFailure error={error} onRetry={refetch} />}
       {dataSet && <DataSetInfo dataSet={dataSet} />}

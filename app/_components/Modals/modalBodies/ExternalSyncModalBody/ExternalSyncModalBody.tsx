@@ -1,5 +1,5 @@
 import { Select } from 'app/_components/FormElements/Select';
-import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { DialogName, useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { Translate } from 'app/_translate';
@@ -63,9 +63,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
   return (
     <ConnectionPanel>
       {sync ? (
-        <span hidden id={titleId}>
-          {sync.name}
-        </span>
+        <DialogName>{sync.name}</DialogName>
       ) : (
         <>
           <Heading id={titleId}>{translate('sync_create')}</Heading>

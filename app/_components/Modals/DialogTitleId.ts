@@ -1,9 +1,0 @@
-import { createContext, useContext } from 'react';
-
-export const DialogTitleId = createContext<string | undefined>(undefined);
-
-/**
- * The id for a body's own heading or question: it names a dialog that has no `title`, and describes
- * one that has.
- */
-export const useDialogTitleId = () => useContext(DialogTitleId);
