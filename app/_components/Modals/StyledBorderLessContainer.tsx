@@ -5,7 +5,7 @@ export const StyledBorderLessContainer = styled.div`
   box-sizing: border-box;
   width: 25rem;
   max-width: calc(100vw - 2rem);
-  max-height: calc(100vh - 15rem);
+  max-height: calc(100dvh - 15rem);
   padding: 0.5rem;
   border-radius: 0.375rem;
   overflow: hidden auto;

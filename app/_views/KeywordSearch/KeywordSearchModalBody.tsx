@@ -142,7 +142,7 @@ const InlineLink = styled.button`
 
 /** The lower limit keeps a few rows visible on a phone held sideways. */
 const Results = styled.div`
-  max-height: max(100vh - 25rem, 10rem);
+  max-height: max(100dvh - 25rem, 10rem);
   overflow: hidden auto;
 `;
 

@@ -61,7 +61,7 @@ export default function LoginView() {
 const Area = styled.main`
   width: 100%;
   height: 100%;
-  max-height: 100vh;
+  max-height: 100dvh;
   overflow-y: auto;
   background: ${({ theme }) => theme.color.neutral[50]};
 `;

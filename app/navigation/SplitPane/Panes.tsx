@@ -130,7 +130,7 @@ const Details = styled(
         flex: 1;
         box-sizing: border-box;
         min-width: 0;
-        height: calc(100vh - ${theme.dimensions.headerHeight});
+        height: calc(100dvh - ${theme.dimensions.headerHeight});
         padding: 0.5rem;
         overflow-y: auto;
         outline: none;

@@ -87,7 +87,7 @@ export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & Con
 
 const Slots = styled(MenuList)`
   width: 9rem;
-  max-height: min(22rem, 100vh - 3rem);
+  max-height: min(22rem, 100dvh - 3rem);
   padding: 0;
   overflow-y: auto;
 

@@ -26,6 +26,6 @@ export default function AlertMessageModalBody({ text }: AlertMessageProps) {
 
 const Text = styled(T6.withComponent('div'))`
   max-width: 38rem;
-  max-height: calc(100vh - 15rem);
+  max-height: calc(100dvh - 15rem);
   overflow: auto;
 `;

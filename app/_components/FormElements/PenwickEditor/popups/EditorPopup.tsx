@@ -103,7 +103,7 @@ const Layer = styled(Popper)`
 const Box = styled.div`
   box-sizing: border-box;
   max-width: calc(100vw - 1rem);
-  max-height: calc(100vh - 1rem);
+  max-height: calc(100dvh - 1rem);
   overflow: auto;
   padding: 0.25rem;
   border: 2px solid ${neutral(600)};

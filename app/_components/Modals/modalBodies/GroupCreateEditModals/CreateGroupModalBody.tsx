@@ -46,7 +46,7 @@ function CreateGroupModalContent() {
 const Column = styled.div`
   display: flex;
   flex-direction: column;
-  max-height: max(18rem, calc(100vh - 10rem));
+  max-height: max(18rem, calc(100dvh - 10rem));
 `;
 
 /** The padding makes room for the focus rings. */
