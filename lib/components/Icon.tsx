@@ -46,6 +46,12 @@ const square = ({ size }: { size: number }) => css`
   min-width: ${size}rem;
   height: ${size}rem;
   font-size: 1.25rem;
+  /* High contrast replaces the colours of text, but not those of shapes. */
+  @media (forced-colors: active) {
+    > svg > path {
+      fill: currentColor;
+    }
+  }
 `;
 
 const withoutSize = { shouldForwardProp: (name: string) => name !== 'size' };

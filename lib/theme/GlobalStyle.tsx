@@ -121,5 +121,9 @@ const highContrast = css`
     :focus-visible {
       outline: 3px solid Highlight !important;
     }
+    /* Their list cuts off what is around them. */
+    :is([role^='menuitem'], [role='option'], [role='treeitem'], [role='tab']):focus-visible {
+      outline-offset: -3px !important;
+    }
   }
 `;
