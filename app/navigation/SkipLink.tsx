@@ -20,6 +20,7 @@ const Button = styled.button`
   background: ${({ theme }) => theme.color.white};
   color: ${({ theme }) => theme.color.neutral[700]};
   font: 600 0.875rem ${({ theme }) => theme.font.family};
+  outline-offset: -4px;
   &:not(:focus-visible) {
     clip-path: inset(50%);
   }

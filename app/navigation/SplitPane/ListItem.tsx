@@ -67,6 +67,7 @@ const Card = styled('div', { shouldForwardProp: (name) => !styleProps.includes(n
   background: ${({ theme, selected }) =>
     selected ? theme.color.derivedSecondary : theme.color.white};
   color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : 'inherit')};
+  ${({ selected }) => selected && '--accent: currentColor;'}
   cursor: ${({ clickable }) => (clickable ? 'pointer' : 'default')};
   &:focus-visible {
     outline: 2px solid var(--accent);
