@@ -25,10 +25,10 @@ export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorP
   useHideSplashScreen();
   const orLogIn = usePhrase('log_back_in');
   return (
-    <FailureColumn>
+    <FailureColumn as="main">
       {showIcon && <Ghost icon={faGhost} />}
       <WideBanner>
-        {message || <BrokenMessage />}
+        <Message>{message || <BrokenMessage />}</Message>
         {stack && isDevelopmentHost() && <Stack>{stack}</Stack>}
       </WideBanner>
       {showReloadButton && (
@@ -41,6 +41,11 @@ export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorP
     </FailureColumn>
   );
 }
+
+const Message = styled.h1`
+  margin: 0;
+  font: inherit;
+`;
 
 const Ghost = styled(Glyph)`
   margin-bottom: 1rem;
