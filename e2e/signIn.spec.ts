@@ -71,7 +71,7 @@ test('signing out clears all data before the next member signs in', async ({ pag
   expect(platform.control.calls('DELETE /login')).toHaveLength(1);
 });
 
-test('a member goes on where their session ended, but not where they signed out', async ({
+test('a member goes on where their session ended, and nobody else learns where', async ({
   page,
   platform,
 }) => {
@@ -82,9 +82,9 @@ test('a member goes on where their session ended, but not where they signed out'
   await expect(page.getByText('Your session has ended.')).toBeVisible();
   await signIn(page, 'jun');
   await expect(page).toHaveURL((url) => `${url.pathname}${url.search}`.startsWith(search));
-  await signOut(page, JUN);
-  await signIn(page, 'jun');
-  await expect(profileButton(page, JUN)).toBeVisible();
+  await expireSession(page, platform.control);
+  await signIn(page, 'ada');
+  await expect(profileButton(page, ADA)).toBeVisible();
   await expect(page).toHaveURL('/');
 });
 

@@ -1,4 +1,5 @@
 import { useDelayedUnmount } from 'app/_components/Modals/useDelayedUnmount';
+import { resumeInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useBiometricsAuth } from 'app/native/biometrics/useBiometricsAuth';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
@@ -8,7 +9,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { CONFIG } from 'lib/config';
 import { setTabMember } from 'lib/session/signOutAcrossTabs';
 import { ErrorPage } from 'lib/ui';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useUser } from '../vantor/hooks/user/query/useUser';
 import { StyledBlurOverlay } from './StyledBlurOverlay';
 import { useHomeFeedPreload } from './useHomeFeedPreload';
@@ -32,6 +33,9 @@ export function AuthenticatedWrapper({ children }: { children: ReactNode }) {
     setTabMember(user.id);
     setMember(user.id);
   }
+  useEffect(() => {
+    if (tabMember) resumeInterruptedPath(tabMember);
+  }, [tabMember]);
 
   if (isLeaving) return <Spinner size={60} text={translate('redirecting')} />;
   if (error && !user) {

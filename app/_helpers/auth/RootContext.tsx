@@ -1,4 +1,3 @@
-import { forgetInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { resumeSession, sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { onSignOutElsewhere } from 'lib/session/signOutAcrossTabs';
@@ -24,7 +23,6 @@ export function RootContextProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setLoggedIn] = useState(resumeSession);
   useEffect(() => {
     if (!isLoggedIn) return;
-    forgetInterruptedPath();
     return onSignOutElsewhere(() => {
       setWorkAside();
       void sessionChanged(null);

@@ -1,4 +1,3 @@
-import { interruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import type { AccessRequest } from 'app/vantor/hooks/session/mutations/useRequestAccess';
@@ -36,9 +35,8 @@ const LoginContext = createContext<LoginContextValue | null>(null);
 
 /** The path to return to. Saved during render, before the sign-in redirect replaces it. */
 function useSavedRedirect(path: string) {
-  const [start] = useState(() => interruptedPath() ?? '/');
-  const [saved, setSaved] = useState(start);
-  const requested = path === '/logout' || path === '/' ? start : path;
+  const [saved, setSaved] = useState('/');
+  const requested = path === '/logout' ? '/' : path;
   if (isLoginPath(path) || requested === saved) return saved;
   setSaved(requested);
   return requested;

@@ -1,6 +1,6 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
-import { interruptedPath } from 'app/_helpers/auth/interruptedPath';
+import { wasInterrupted } from 'app/_helpers/auth/interruptedPath';
 import { Translate, useTranslate } from 'app/_translate';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
@@ -40,7 +40,7 @@ function useSecondEnter(isSending: boolean) {
 export function DefaultLoginForm() {
   const { username, setUsername } = useLoginContext();
   const { loginWithAuthTypeCheck, error, response } = useLoginWithAuthTypeCheck();
-  const [wasInterrupted] = useState(() => interruptedPath() !== undefined);
+  const [isInterrupted] = useState(wasInterrupted);
   const [isBeingChecked, setBeingChecked] = useState(false);
   const { hide_password_field } = useAppSettings();
   const usernameHint = useTranslate({ id: 'login_msg_email_or_usr' });
@@ -64,7 +64,7 @@ export function DefaultLoginForm() {
 
   return (
     <FormAuthContainer loginResponse={response} error={error}>
-      {wasInterrupted && (
+      {isInterrupted && (
         <FormDescription>
           <Translate id="session_ended" />
         </FormDescription>
