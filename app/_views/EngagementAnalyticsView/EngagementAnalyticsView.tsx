@@ -21,6 +21,7 @@ function EngagementAnalyticsView() {
     <div style={{ height: '100%', overflowY: 'auto' }}>
       <title>{title}</title>
       <Base
+        padded
         type={DashboardPageType.appAnalytics}
         label={title}
         variant="large"
