@@ -33,6 +33,10 @@ export const brandEdge = (props: Parameters<typeof themeOf>[0]) => {
   return edge === primary ? '0 0 transparent' : `inset 0 0 0 1px ${edge}`;
 };
 
-/** The colour of errors, adjusted for text in the same way. */
+/** For what is filled in the colour of errors. */
+export const errorFill = (props: Parameters<typeof themeOf>[0]) =>
+  `background: ${errorColor(props)}; color: ${getColorInfo(errorColor(props)).contrast};`;
+
+/** The colour of errors, adjusted for text in the same way as a brand colour. */
 export const errorTextColor = (props: Parameters<typeof themeOf>[0]) =>
   readableOn(themeOf(props).color.neutral[100], errorColor(props));

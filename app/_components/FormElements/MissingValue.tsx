@@ -1,6 +1,8 @@
 import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslate } from 'app/_translate';
+import { styled } from 'lib/styling';
+import { errorFill } from 'lib/theme/readableOn';
 import { use, useRef, useState } from 'react';
 import { ErrorLine } from './ErrorLine';
 
@@ -37,7 +39,13 @@ export function MissingValue({ value }: { value: unknown }) {
   });
   return (
     <div ref={line} data-missing={isShown || undefined}>
-      {isShown && <ErrorLine>{message}</ErrorLine>}
+      {isShown && <Message>{message}</Message>}
     </div>
   );
 }
+
+/** In the colour that the composer gives to the same complaint. */
+const Message = styled(ErrorLine)`
+  max-width: none;
+  ${errorFill}
+`;

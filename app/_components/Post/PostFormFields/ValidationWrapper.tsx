@@ -3,8 +3,7 @@ import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
-import { getColorInfo } from 'lib/theme/colors';
-import { errorColor } from 'lib/theme/themed';
+import { errorFill } from 'lib/theme/readableOn';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
@@ -77,6 +76,5 @@ const Message = styled.div`
   display: flex;
   align-items: center;
   border-radius: 0.375rem;
-  background: ${errorColor};
-  color: ${(props) => getColorInfo(errorColor(props)).contrast};
+  ${errorFill}
 `;
