@@ -90,6 +90,9 @@ const List = styled.ul`
   }
   li.Mui-focused {
     background: ${({ theme }) => theme.color.neutral[100]};
+    /* Only seen in high contrast, which replaces both colours. */
+    outline: 3px solid transparent;
+    outline-offset: -3px;
   }
 `;
 
