@@ -80,7 +80,8 @@ export function PostContextProvider({
   const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
 
   const formId = formIdOf({ state, saved });
-  const { data: form = null } = useForm({ formId, revalidate: true });
+  // An edit refreshes it as it starts.
+  const { data: form = null } = useForm({ formId, revalidate: mode === PostMode.add });
   const refreshForm = useRefreshForm(formId);
   const isPostEdited = useMemo(
     () => checkIfPostIsEdited({ state, saved, form, isSuperAdmin }),
