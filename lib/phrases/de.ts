@@ -657,6 +657,7 @@ export const de: OwnPhrases = {
   email_verification_sent: 'Die E-Mail zur Bestätigung wurde gesendet',
   hide_badge_from_profile: '„%{name}“ nicht am Profilbild anzeigen',
   language_setting: 'Sprache',
+  language_setting_own: 'Das ist deine eigene Sprache, nicht die dieses Mitglieds.',
   member_deleted: '„%{name}“ wurde gelöscht.',
   member_disable_question:
     'Das Deaktivieren ist endgültig. Möchtest du dieses Mitglied wirklich deaktivieren?',

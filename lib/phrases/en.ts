@@ -659,6 +659,7 @@ export const en = {
   email_verification_sent: 'Email Verification Email has been sent',
   hide_badge_from_profile: 'Hide “%{name}” from the profile picture',
   language_setting: 'Language Setting',
+  language_setting_own: 'This is your own language, not this member’s.',
   member_deleted: 'User: "%{name}" has been deleted.',
   member_disable_question:
     'Disabling a member is permanent. Are you sure you want to disable this member.',

@@ -69,6 +69,9 @@ export default function AccountSettings({ user }: { user: Profile }) {
         </Section>
         <Section>
           <LanguageSettings />
+          {viewer && viewer.id !== user.id && (
+            <InformationLabel padded text={<Translate id="language_setting_own" />} />
+          )}
           {may('seeRole') && <AccountRole user={user} disabled={!may('changeRole')} />}
         </Section>
         {isAdmin && <GroupMembership user={user} />}
