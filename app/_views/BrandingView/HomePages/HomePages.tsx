@@ -50,7 +50,7 @@ export default function HomePages() {
   return (
     <Panel>
       <CreateNewHomePageButton homePages={homePages} onCreated={setCreatedId} />
-      {active.length > 1 && (
+      {active.some(({ id }) => id !== chosenId) && (
         <Select
           label={translate('home_pages_choose')}
           options={active.map(({ id, acl }, index) => ({
