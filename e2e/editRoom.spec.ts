@@ -134,7 +134,9 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
 test('a colleague’s changes survive a save, whether or not an event announced them', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/GetRoom|500/);
   const room = platform.control.room('Upper gardens');
   await openAs(page, platform, 'marisol', ROOM);
   await openEditor(page);
@@ -149,6 +151,14 @@ test('a colleague’s changes survive a save, whether or not an event announced 
     isPrivate: true,
     folders: [{ name: 'Diary' }, { name: 'Jobs' }],
   });
+
+  // Without the newest version, a save would undo them.
+  await openEditor(page);
+  await folderNames(page).first().fill('Logbook');
+  platform.control.fail('GetRoom');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(platform.control.calls('EditRoom')).toHaveLength(1);
 });
 
 test('an edit goes on in the next session, on top of a colleague’s changes', async ({

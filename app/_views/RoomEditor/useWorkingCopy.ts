@@ -2,9 +2,11 @@ import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { PhraseError } from 'app/_translate/PhraseError';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useReducer, useState } from 'react';
 import { ViewTypes } from './RoomEditorContext';
 import { reducer } from './reducer';
@@ -55,7 +57,10 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
   const refreshRoom = useRefreshRoom(roomId);
   /** The edits on top of what the server has now. A save sends every field, also untouched ones. */
   const rebaseOnServer = async () => {
-    const { stored } = baseOf((await refreshRoom()) ?? base.room);
+    const newest = await refreshRoom().catch((error: unknown) => {
+      throw isRecordRefused(error) ? new PhraseError('edited_record_gone') : error;
+    });
+    const { stored } = baseOf(newest ?? base.room);
     return { state: reducer(state, { type: 'rebaseState', base: base.stored, stored }), stored };
   };
   /** For `useUnsavedWork`. */

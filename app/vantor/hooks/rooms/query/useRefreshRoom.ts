@@ -11,17 +11,13 @@ import { useAppSettings } from 'lib/ui';
 import { useState } from 'react';
 import type { Room } from './Room';
 
-/**
- * Fetches a room into the cache and resolves to it, or to nothing on failure. Unlike a refetch, a
- * failure doesn't reach `useRoom`.
- */
+/** Fetches a room into the cache and resolves to it. Unlike a refetch's, a failure doesn't reach `useRoom`. */
 export function useRefreshRoom(roomId: number) {
   const client = useApolloClient();
   return () =>
-    client.query({ query: GET_ROOM, variables: { roomId }, fetchPolicy: 'network-only' }).then(
-      ({ data }) => data?.getRoom as Room | undefined,
-      () => undefined,
-    );
+    client
+      .query({ query: GET_ROOM, variables: { roomId }, fetchPolicy: 'network-only' })
+      .then(({ data }) => data?.getRoom as Room | undefined);
 }
 
 /**
