@@ -122,9 +122,12 @@ test('deleting a folder or a room deletes its posts', async () => {
   expect([kept.deleted, old.deleted]).toEqual([false, true]);
   await expect(remove(room.folders[0].id)).rejects.toThrow('needs a folder');
 
+  const readPost = `{ getPost(postId: ${kept.id}) { deleted content { form } } }`;
+  await request('greta', readPost);
   const deletion = `mutation { deleteRoom(roomId: ${room.id}) { deleted } }`;
   expect(await request('jun', deletion)).toEqual({ deleted: true });
-  expect(kept.deleted).toBe(true);
+  expect(await request('greta', readPost)).toEqual({ deleted: true, content: { form: '{}' } });
+  await expect(request('marisol', readPost)).rejects.toThrow('Post not found');
 });
 
 test('two members have one direct message, whoever starts it', async () => {

@@ -85,7 +85,11 @@ export function mayKnowOfPost(store: Store, post: Post, member: Member): boolean
   const isAuthor = post.authorId === member.id;
   if (post.status === 'draft' || post.status === 'scheduled') return isAuthor;
   const room = post.roomId === null ? undefined : store.rooms.get(post.roomId);
-  if (!room) return isAuthor || post.recipientIds.includes(member.id);
+  if (!room) {
+    // Whoever has opened a post learns that it is gone with its room.
+    const hasOpened = post.roomId !== null && store.views.has(post.id, member.id);
+    return isAuthor || hasOpened || post.recipientIds.includes(member.id);
+  }
   if (isAuthor) return mayEnterRoom(room, member);
   return post.status === 'pending' ? administersRoom(room, member) : mayReadRoom(room, member);
 }

@@ -19,6 +19,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
@@ -112,6 +113,8 @@ function Fields({
       if (error instanceof EndedElsewhere) return;
       markHandled(error);
       enqueueError(translate('comment_publish_error'));
+      // The post may be gone, with its room. Its view then closes, and keeps the text.
+      if (isRecordRefused(error)) void post.refetchPost();
     });
   });
   const leave = useSingleFlight(async () => {
