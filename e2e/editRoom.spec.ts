@@ -146,19 +146,16 @@ test('a colleague’s changes survive a save, whether or not an event announced 
   await expect(roomName(page)).toHaveValue('High gardens');
 
   room.isPrivate = true;
+  // Without the newest version, a save would undo that.
+  platform.control.fail('GetRoom');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(platform.control.calls('EditRoom')).toHaveLength(0);
   expect(await savedRoom(page)).toMatchObject({
     name: 'High gardens',
     isPrivate: true,
     folders: [{ name: 'Diary' }, { name: 'Jobs' }],
   });
-
-  // Without the newest version, a save would undo them.
-  await openEditor(page);
-  await folderNames(page).first().fill('Logbook');
-  platform.control.fail('GetRoom');
-  await button(page, 'Save').click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  expect(platform.control.calls('EditRoom')).toHaveLength(1);
 });
 
 test('an edit goes on in the next session, on top of a colleague’s changes', async ({

@@ -6,7 +6,11 @@ import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import {
+  isAccessRefused,
+  isRecordRefused,
+  isServerRejection,
+} from 'app/vantor/hooks/shared/isServerRejection';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { use, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
@@ -95,6 +99,11 @@ export function useEditedRecord<Fields extends object>(
       return { ...current, edited: { ...current.edited, ...patch } };
     });
 
+  const whyNotRead = (error: unknown) => {
+    if (isRecordRefused(error) && !isAccessRefused(error)) return gone;
+    return isServerRejection(error) ? errorText(error) : offline;
+  };
+
   const save = async (
     send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
   ): Promise<boolean> => {
@@ -106,7 +115,7 @@ export function useEditedRecord<Fields extends object>(
     const pressed = latest.current.record;
     try {
       const newest = await refresh?.().catch((error: unknown) => {
-        enqueueError(isServerRejection(error) ? errorText(error) : offline);
+        enqueueError(whyNotRead(error));
         return null;
       });
       if (newest === null) return false;
