@@ -40,6 +40,13 @@ test('a post scheduled right after the last key goes out on Monday', async ({ pa
   await expect(page.getByText(TITLE, { exact: true })).toBeVisible();
 });
 
+test('a post leaves the list of scheduled ones by itself', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun', '/scheduled');
+  await expect(page.getByText('Open kiln night')).toBeVisible();
+  platform.control.advanceClock(8 * DAY);
+  await expect(page.getByText('Open kiln night')).toBeHidden();
+});
+
 test('a cancelled schedule opens as a draft, which takes a new time by keyboard', async ({
   page,
   platform,

@@ -4,6 +4,7 @@ import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/Scro
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
+import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
@@ -51,6 +52,10 @@ function Title({ type }: GenericPostListProps) {
 function Content({ type }: GenericPostListProps) {
   const [searchValue, setSearchValue] = useState('');
   const filterLabel = useTranslate({ id: 'filter' });
+  // A scheduled post is published by itself, and leaves its list.
+  const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({
+    skip: type !== PostListType.scheduledPostDrafts,
+  });
   return (
     <ListContent>
       {type === PostListType.privatePosts && (
@@ -60,7 +65,7 @@ function Content({ type }: GenericPostListProps) {
           onChange={setSearchValue}
         />
       )}
-      <PostList type={type} searchValue={searchValue} padded />
+      <PostList type={type} searchValue={searchValue} padded shouldRefetch={homefeedHasNewPost} />
     </ListContent>
   );
 }
