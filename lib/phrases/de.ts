@@ -289,6 +289,7 @@ export const de: OwnPhrases = {
   field_invalid: '%{name} ist ungültig',
   field_required: '%{name} fehlt',
   field_type_unknown: 'Der Feldtyp „%{type}“ wird nicht unterstützt',
+  file_type_refused: 'Solche Dateien lassen sich hier nicht verwenden: %{names}',
   filter_by_response: 'Nach Antwort filtern',
   framed_post_deleted: 'Der Beitrag wurde gelöscht',
   framed_post_unknown: 'Das ist keine Beitrags-ID',

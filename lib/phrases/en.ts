@@ -287,6 +287,7 @@ export const en = {
   field_invalid: '%{name} is not valid',
   field_required: '%{name} is required',
   field_type_unknown: 'FieldType: "%{type}" not implemented yet',
+  file_type_refused: 'This kind of file can’t be used here: %{names}',
   filter_by_response: 'Filter by response',
   framed_post_deleted: 'Post has been deleted',
   framed_post_unknown: 'The value is not a post id',

@@ -24,10 +24,10 @@ function Zone({
 const drag = (files: File[]) => ({ dataTransfer: { files, types: ['Files'] } });
 
 test('a drop passes the accepted files to the innermost dropzone only', () => {
-  const [inner, outer] = [vi.fn(), vi.fn()];
+  const [inner, refused, outer] = [vi.fn(), vi.fn(), vi.fn()];
   render(
     <Zone name="outer" onFiles={outer}>
-      <Zone name="inner" accept="image/*, .csv" onFiles={inner} />
+      <Zone name="inner" accept="image/*, .csv" onFiles={inner} onRefused={refused} />
     </Zone>,
   );
   const area = screen.getByRole('button', { name: 'inner' });
@@ -36,6 +36,7 @@ test('a drop passes the accepted files to the innermost dropzone only', () => {
   fireEvent.drop(area, drag([photo, text, table]));
   expect(area.textContent).toBe('');
   expect(inner.mock.calls).toEqual([[[photo, table]]]);
+  expect(refused.mock.calls).toEqual([[[text]]]);
   expect(outer).not.toHaveBeenCalled();
 });
 

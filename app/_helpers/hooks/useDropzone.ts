@@ -35,6 +35,8 @@ export interface DropzoneOptions {
   noDrag?: boolean;
   /** Called with the accepted files of each drop or picker selection. */
   onFiles: (files: File[]) => void;
+  /** Called with the files whose type is not accepted, if there are any. */
+  onRefused?: (files: File[]) => void;
   onFileDialogCancel?: () => void;
 }
 
@@ -68,6 +70,8 @@ export function useDropzone(options: DropzoneOptions) {
   const take = useCallback(
     (files: File[]) => {
       const accepted = files.filter((file) => acceptsFile(file, latest.current.accept));
+      const refused = files.filter((file) => !accepted.includes(file));
+      if (refused.length > 0) latest.current.onRefused?.(refused);
       latest.current.onFiles(latest.current.multiple === false ? accepted.slice(0, 1) : accepted);
     },
     [latest],

@@ -1,6 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useDropzone } from 'app/_helpers/hooks/useDropzone';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import type { StyledIcon } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';
 
@@ -15,10 +15,10 @@ interface ImagePickerButtonProps {
 export function ImagePickerButton({ labelId, icon, onPick }: ImagePickerButtonProps) {
   const { enqueueError } = useErrorSnackbar();
   const unreadable = useTranslate({ id: 'image_not_loaded' });
-  const { open, getInputProps } = useDropzone({
+  const { open, getInputProps } = useUniversalDropzone({
     accept: 'image/*',
     multiple: false,
-    onFiles: ([file]) => {
+    callback: ([file]) => {
       if (!file) return;
       const reader = new FileReader();
       const image = new Image();
