@@ -87,7 +87,8 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   });
   const notFound = useTranslate({ id: 'room_not_found' });
   const isRefused = isRecordRefused(error);
-  useLeaveWith(id ? (isRefused ? error : refusal)?.message : notFound);
+  const gone = useTranslate({ id: 'err_removed' });
+  useLeaveWith(id ? (isRefused || refusal ? gone : undefined) : notFound);
 
   const fields = useMemo(() => roomFields(room), [room]);
   const value = useMemo(() => {
