@@ -73,6 +73,20 @@ test('an administrator gets newsletters, groups, the editor and a copy', async (
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('an outsider is told why a room looks empty, and sees its posts after joining', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const { roomId } = control
+    .colleague('aroha')
+    .publishPost({ room: 'Harbour shop', title: 'Dry nets' });
+  await openAs(page, platform, 'jun', `/rooms/${roomId}`);
+  await expect(page.getByText('only for members of this room')).toBeVisible();
+  await page.getByRole('button', { name: /^Join/ }).click();
+  await expect(page.getByRole('link', { name: 'Dry nets' })).toBeVisible();
+});
+
 test('joining, hiding from the feed and leaving, each only once the server agrees', async ({
   page,
   platform,

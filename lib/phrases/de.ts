@@ -539,6 +539,7 @@ export const de: OwnPhrases = {
   menu_category: 'Kategorie',
   owners: 'Eigentümer',
   posts: 'Beiträge',
+  posts_for_members: 'Hier ist noch nichts, oder nur für Mitglieder dieses Raums.',
   profile_field_create: '„%{name}“ erstellen',
   room_icon_upload_failed: 'Das Symbol konnte nicht hochgeladen werden.',
   room_not_found: 'Diesen Raum gibt es nicht.',

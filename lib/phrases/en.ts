@@ -541,6 +541,7 @@ export const en = {
   menu_category: 'Category',
   owners: 'Owners',
   posts: 'Posts',
+  posts_for_members: 'Nothing here yet, or only for members of this room.',
   profile_field_create: 'Create "%{name}"',
   room_icon_upload_failed: 'The icon could not be uploaded.',
   room_not_found: 'This room does not exist.',

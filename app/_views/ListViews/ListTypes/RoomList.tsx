@@ -72,6 +72,7 @@ export function RoomList({ roomId }: { roomId: string }) {
           searchValue={searchValue || undefined}
           {...{ showUnread, folderValue, extraParams }}
           padded
+          emptyId={room.isMember ? undefined : 'posts_for_members'}
           shouldRefetch={roomHasNewPost + allPostsReadRoomRefetch}
         />
       </ListContent>

@@ -8,6 +8,7 @@ export function roomFields({ typeSpecificProps: props, ...room }: Partial<Room>)
     folderOptions: props?.options ?? [],
     roomName: room.name ?? '',
     subscribed: room.isSubscribed ?? false,
+    isMember: room.isMember ?? true,
     roomBanner: room.bannerIconUrl ?? '',
     roomDetails: props?.roomDetails ?? '',
   };

@@ -1,5 +1,6 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useReportFirstList } from 'app/_helpers/firstList';
+import type { PhraseId } from 'app/_translate';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import {
   useShouldRefetchList,
@@ -10,6 +11,7 @@ import { type PostListType, postListKey } from 'app/vantor/hooks/posts/query/pos
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
 import { useCallback } from 'react';
+import { ALL_FOLDERS } from '../../RoomPostListContext/roomUrl';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
 import { useNextPage } from '../useNextPage';
@@ -31,13 +33,17 @@ interface PostListProps {
   extraParams?: string;
   /** Adds space for floating buttons below the last row. */
   padded?: boolean;
+  /** What it says if it is empty without any filter. */
+  emptyId?: PhraseId;
   /** Refetches the list whenever it changes: a signal, or the sum of several. */
   shouldRefetch?: number;
 }
 
 /** A paginated list of posts of any type, for the left side of a split pane. */
-export function PostList({ padded = false, shouldRefetch, ...request }: PostListProps) {
+export function PostList({ padded = false, shouldRefetch, emptyId, ...request }: PostListProps) {
   const { type, id, searchValue, showUnread, folderValue, extraParams } = request;
+  const isInFolder = Boolean(folderValue) && folderValue !== ALL_FOLDERS;
+  const isFiltered = Boolean(searchValue || showUnread || isInFolder || extraParams);
   const list = usePostList({
     ...request,
     folderValue: folderValue ? String(folderValue) : undefined,
@@ -80,7 +86,7 @@ export function PostList({ padded = false, shouldRefetch, ...request }: PostList
         key={JSON.stringify(request)}
         postList={postList ?? []}
         refreshRows={list.refreshRows}
-        isFiltered={Boolean(searchValue || showUnread || folderValue || extraParams)}
+        emptyId={isFiltered ? 'no_results_found' : emptyId}
       />
       {loadingFetchMore && <PostPlaceholder />}
       {pageError && (

@@ -1,5 +1,6 @@
 import { LongList, type LongListHandle } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import type { PhraseId } from 'app/_translate';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
@@ -31,19 +32,19 @@ const USUAL_HEIGHT = 108;
 
 interface PostsProps {
   postList: readonly ListedPost[];
-  isFiltered?: boolean;
+  emptyId?: PhraseId;
   /** The pager's; missing while all posts are current. */
   refreshRows: ((rowsOnScreen: readonly ListedPost[]) => void) | undefined;
 }
 
 /** The rows of a list; the Up and Down keys go from one open post to the next. */
-export function Posts({ postList, isFiltered, refreshRows }: PostsProps) {
+export function Posts({ postList, emptyId, refreshRows }: PostsProps) {
   const posts = useShownPosts(postList);
   const rows = useRef<LongListHandle>(null);
   const list = useRef<HTMLDivElement>(null);
   useKeyPressNavigation({ list, postList: posts, onMove: (id) => rows.current?.reveal(id) });
   usePreloadPost();
-  if (!posts.length) return <NoItemsInList isFiltered={isFiltered} />;
+  if (!posts.length) return <NoItemsInList labelId={emptyId} />;
   return (
     <div ref={list}>
       <LongList
