@@ -42,7 +42,14 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
   [
     'en-US',
     en,
-    ['Not Started', 'Waiting', 'Network Error', 'No line', 'No such room', '"x" is not a user id'],
+    [
+      'Not Started',
+      'Waiting',
+      en.action_failed,
+      en.action_failed,
+      'No such room',
+      '"x" is not a user id',
+    ],
   ],
   [
     'de-DE',

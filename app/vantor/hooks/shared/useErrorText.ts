@@ -1,4 +1,3 @@
-import { isEnglish } from 'app/_helpers/localDate';
 import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCallback } from 'react';
@@ -8,7 +7,7 @@ import { isInternalError } from './isServerRejection';
 const FAILED_REQUEST =
   /^(Failed to fetch|Load failed|NetworkError .*|Network Error|Request failed with status code \d+|Response not successful: .*|The server (did not respond in time|sent no data)|An error occurred while making this request|Upload failed)$/;
 
-/** Errors that hold a browser's own message, which is English and differs between browsers. */
+/** Errors that hold a browser's own message, which is for developers and differs between browsers. */
 const BROWSER_ERRORS = new Set([
   'AbortError',
   'NetworkError',
@@ -34,9 +33,7 @@ export function useErrorText() {
     (error: unknown) => {
       if (error instanceof PhraseError) return translate(error.id, error.values);
       if (isInternalError(error)) return translate('action_failed');
-      return isFailedRequest(error) && !isEnglish()
-        ? translate('action_failed')
-        : errorMessage(error);
+      return isFailedRequest(error) ? translate('action_failed') : errorMessage(error);
     },
     [translate],
   );
