@@ -46,7 +46,7 @@ test('a member signs in by keyboard and arrives where the link pointed', async (
   await page.keyboard.type('ada');
   await page.keyboard.press('Enter');
   await expect(profileButton(page, ADA)).toBeVisible();
-  await expect(page).toHaveURL('/calendar');
+  await expect(page).toHaveURL('/calendar?tab=1');
   expect(await visits(), 'going back does not lead to the form').toBe(visitsBefore);
   expect(consoleMessages.filter((text) => text.includes('Route not found'))).toEqual([]);
 });

@@ -11,6 +11,7 @@ import {
   useMemo,
   useState,
 } from 'react';
+import type { Path } from 'react-router-dom';
 import { isLoginPath, loginRoutes } from './loginRoutes';
 import { type FormVersion, formVersionOf } from './versionMap';
 
@@ -33,11 +34,12 @@ interface LoginContextValue {
 
 const LoginContext = createContext<LoginContextValue | null>(null);
 
-/** The path to return to. Saved during render, before the sign-in redirect replaces it. */
-function useSavedRedirect(path: string) {
+/** The address to return to. Saved during render, before the sign-in redirect replaces it. */
+function useSavedRedirect({ pathname, search }: Path) {
   const [saved, setSaved] = useState('/');
-  const requested = path === '/logout' ? '/' : path;
-  if (isLoginPath(path) || requested === saved) return saved;
+  // The start page's query is for the sign-in itself.
+  const requested = pathname === '/logout' || pathname === '/' ? '/' : pathname + search;
+  if (isLoginPath(pathname) || requested === saved) return saved;
   setSaved(requested);
   return requested;
 }
@@ -62,7 +64,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const query = useMemo(() => new URLSearchParams(location.search), [location.search]);
   const token = query.get('pw_token');
   const [username, setUsername] = useUsername(query.get('username'));
-  const savedRedirect = useSavedRedirect(location.pathname);
+  const savedRedirect = useSavedRedirect(location);
   const { quibp_id } = useAppSettings();
   const formAlternativeVersion = formVersionOf(quibp_id);
   const [wait, setWait] = useState(false);
