@@ -17,7 +17,7 @@ test('an answer to an event shows optimistically and rolls back on failure', asy
   await expect(answer('Attending')).toBeVisible();
   await expectAccessible(page);
 
-  const open = await page.getByRole('button', { name: /invitations? to answer/ }).innerText();
+  const open = await page.getByRole('link', { name: /invitations? to answer/ }).innerText();
   const release = platform.control.hold('setViewerInput');
   await answer('Attending').click();
   await expect(answer('Attending')).toBeDisabled();

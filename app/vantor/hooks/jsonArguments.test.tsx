@@ -218,7 +218,11 @@ async function argumentsReceived(useAppSync: boolean) {
     resolve.mock.calls.map(([, args]) => args),
   ]);
   vi.restoreAllMocks();
-  return Object.fromEntries(received);
+  // Some stored settings hold the platform's own address.
+  return JSON.stringify(Object.fromEntries(received), null, 2).replace(
+    /(?<=127.0.0.1:)\d+/g,
+    'port',
+  );
 }
 
 // Some seventy requests, one after the other.
@@ -227,5 +231,5 @@ test('both back ends receive the same JSON arguments from every operation', {
 }, async () => {
   const own = await argumentsReceived(false);
   const managed = await argumentsReceived(true);
-  expect(managed).toEqual(own);
+  expect(managed).toBe(own);
 });
