@@ -15,9 +15,11 @@ export function settingsIn(value: unknown): ConnectionSettings {
 }
 
 /** Adds our side of a SAML connection, which the identity provider needs to know. */
-function identify({ url }: Store, { id, type, settings }: AuthServer): void {
+function identify({ url }: Store, server: AuthServer): void {
+  const { id, type, settings } = server;
   if (type !== 'saml20sp' || settings.baseurl) return;
-  Object.assign(settings, { baseurl: url, sp: { entityId: `${url}/metadata/${id}/samlsp` } });
+  const sp = { entityId: `${url}/metadata/${id}/samlsp` };
+  server.settings = { ...settings, baseurl: url, sp };
 }
 
 function authServerOf({ authServers }: Store, id: number) {
