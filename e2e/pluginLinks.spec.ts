@@ -1,6 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { createPlugin, deletePlugin, openPluginManager, pluginCard } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
 
@@ -135,6 +136,15 @@ test('a menu link gets a free route and opens for one group', async ({
 
   await deletePlugin(page, 'Playground!');
   await expect(link(fatou, 'Playground!')).toBeHidden();
+
+  // A colleague's link, which the open list doesn't show yet.
+  platform.control.addPlugin('MenuLink', { routeAlias: '/created/rota' });
+  const read = responseTo(page, 'GetAllPlugins');
+  await page.getByRole('button', { name: 'New link' }).click();
+  await read;
+  const form = page.getByRole('dialog', { name: 'New link' });
+  await field(form, 'Custom label').fill('Rota');
+  await expect(field(form, 'Route')).toHaveValue('/created/rota_2');
 });
 
 for (const username of ['ada', 'appsupport']) {

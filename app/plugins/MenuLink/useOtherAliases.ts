@@ -7,8 +7,9 @@ const aliasOf = (options: unknown) =>
 /** The route aliases of all menu links but the one being edited, inactive ones included. */
 export function useOtherAliases() {
   const { pluginId } = usePluginSettings();
-  // The form reads the plugins again when it opens.
-  const { data, loading } = useAllPlugins({ fetchPolicy: 'cache-first' });
+  // The form of a stored link reads all plugins again itself. A new one has nothing to read.
+  const isNew = pluginId === undefined;
+  const { data, loading } = useAllPlugins(isNew ? undefined : { fetchPolicy: 'cache-first' });
   const otherAliases = data.menuLinkPlugins
     .filter(({ id }) => id !== pluginId)
     .map(({ options }) => aliasOf(options))
