@@ -46,6 +46,14 @@ test.each<[string, Draft, Form, name: string, fields: EditedField[], unsaved: bo
     true,
   ],
   [
+    'a save whose answer was lost',
+    edit(edited, 'Loan', field(2, 'days', true), field('new', 'shop', true)),
+    saved,
+    'Loan',
+    [field(2, 'days', true), field(3, 'shop', true)],
+    true,
+  ],
+  [
     "a colleague's save",
     edited,
     formOf('Lending', field(4, 'deposit'), field(1, 'tool'), field(2, 'days')),

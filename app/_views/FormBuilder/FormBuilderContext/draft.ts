@@ -51,12 +51,14 @@ function inOrderOf(stored: EditedForm, fields: EditedField[]) {
 function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): EditedForm {
   const kept = edited.fields.flatMap((field) => {
     const before = base.fields.find(({ id }) => id === field.id);
-    if (!before) return field;
-    const now = stored.fields.find(({ name }) => name === before.name);
-    return now ? mergeEdits(before, field, now) : [];
+    const now = stored.fields.find(({ name }) => name === field.name);
+    if (before) return now ? mergeEdits(before, field, now) : [];
+    // A save whose answer was lost has stored the new field.
+    return now && now.type === field.type ? { ...now, ...field, id: now.id } : field;
   });
   const arrived = stored.fields.filter(
-    (field) => !base.fields.some(({ name }) => name === field.name),
+    ({ id, name }) =>
+      !base.fields.some((field) => field.name === name) && !kept.some((field) => field.id === id),
   );
   const fields = [...kept, ...arrived];
   return {
