@@ -521,6 +521,8 @@ export const de: OwnPhrases = {
   copy_name: '%{name} [Kopie]',
   direct_message_created: 'Direktnachricht wurde erstellt',
   edit_room_section: 'Bearbeiten: %{section}',
+  edited_folder_deleted:
+    'Jemand anderes hat „%{name}“ gelöscht. Deine Änderungen an diesem Ordner lassen sich nicht speichern.',
   export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',
   folder_unnamed: 'Der Raum lässt sich speichern, sobald dieser Ordner einen Namen hat.',
   help_desk_fields_saving: 'Helpdesk-Einstellungen werden gespeichert …',
@@ -915,6 +917,7 @@ export const de: OwnPhrases = {
   got_it: 'Verstanden',
   group_by_event: 'Besuchter Termin',
   group_delete_question: 'Möchtest du %{name} löschen?',
+  group_delete_rooms: 'Wer nur durch diese Gruppe in einem Raum ist, verliert diesen Raum.',
   group_email: 'E-Mail-Adresse der Gruppe',
   group_object_id: 'Objekt-ID',
   group_of_course: 'Abgeschlossener Kurs',

@@ -522,6 +522,8 @@ export const en = {
   copy_name: '%{name} [Clone]',
   direct_message_created: 'Direct Message has been created',
   edit_room_section: 'Edit: %{section}',
+  edited_folder_deleted:
+    '“%{name}” has been deleted by somebody else. Your changes to this folder can’t be saved.',
   export_member_list_failed: 'The member list could not be exported.',
   folder_unnamed: 'The room can be saved once this folder has a name.',
   help_desk_fields_saving: 'Saving your help desk preferences...',
@@ -918,6 +920,7 @@ export const en = {
   got_it: 'Got it',
   group_by_event: 'Attended event',
   group_delete_question: 'Are you sure you want to delete %{name}?',
+  group_delete_rooms: 'Members who are in a room only because of this group will lose that room.',
   group_email: 'Group email',
   group_object_id: 'Object ID',
   group_of_course: 'Completed course',

@@ -1,6 +1,6 @@
 import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
 import { expect, test } from 'vitest';
-import { reducer } from './reducer';
+import { lostFolderOf, reducer } from './reducer';
 
 const folder = (id: number | string, name: string) => ({
   id,
@@ -40,6 +40,12 @@ test.each<[string, Change, Change, Change]>([
     { folders: [folder('local', 'Draft'), folder(1, 'Renamed'), folder(3, 'Added')] },
   ],
   [
+    'takes a new folder for created after a save whose answer was lost',
+    { folders: [folder('local', 'Draft'), folder('other', 'Plans'), ...base.folders] },
+    { folders: [...base.folders, folder(3, 'Draft')] },
+    { folders: [folder('other', 'Plans'), ...base.folders, folder(3, 'Draft')] },
+  ],
+  [
     'keeps picked files, and no designed icon hides a picked one',
     { icon: 'data:icon', iconFile: file, banner: 'data:banner', bannerFile: file },
     { svgIcon: star, banner: '/theirs.png' },
@@ -49,4 +55,11 @@ test.each<[string, Change, Change, Change]>([
 ])('a change of the stored room %s', (_, edited, stored, expected) => {
   const action = { type: 'rebaseState', base, stored: { ...base, ...stored } } as const;
   expect(reducer({ ...base, ...edited }, action)).toEqual({ ...base, ...expected });
+});
+
+test('only the loss of a folder that was edited here is worth a word', () => {
+  const stored = { ...base, folders: [folder(1, 'News')] };
+  expect(lostFolderOf(base, base, stored)).toBeUndefined();
+  const edited = { ...base, folders: [folder(1, 'Latest'), folder(2, 'Archive')] };
+  expect(lostFolderOf(edited, base, stored)).toEqual(folder(2, 'Archive'));
 });

@@ -38,8 +38,21 @@ function rebaseFolders(edited: FolderRow[], base: FolderRow[], stored: FolderRow
     const [own, before] = [edited.find(isSame), base.find(isSame)];
     return own && before ? mergeEdits(before, own, folder) : folder;
   });
-  return [...edited.filter((folder) => !isStoredFolder(folder)), ...rebased];
+  const arrived = stored.filter(({ id }) => !base.some((folder) => folder.id === id));
+  // A save whose answer was lost has created the new folders.
+  const isCreated = ({ name, form }: FolderRow) =>
+    arrived.some((folder) => folder.name === name.trim() && folder.form.id === form.id);
+  const pending = edited.filter((folder) => !isStoredFolder(folder) && !isCreated(folder));
+  return [...pending, ...rebased];
 }
+
+/** A folder that was edited here, but has been deleted from the stored room. */
+export const lostFolderOf = (edited: RoomState, base: RoomState, stored: RoomState) =>
+  edited.folders.find((folder) => {
+    const isSame = ({ id }: FolderRow) => id === folder.id;
+    const before = base.folders.find(isSame);
+    return before && !isEqual(folder, before) && !stored.folders.some(isSame);
+  });
 
 /** Takes over what has changed on the server, except in fields that the member has edited. */
 function rebase(edited: RoomState, base: RoomState, stored: RoomState): RoomState {

@@ -1,7 +1,9 @@
-import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
+import { DEFAULT_STATE, type FolderRow, type RoomState } from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { Translate } from 'app/_translate';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
@@ -9,7 +11,7 @@ import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useReducer, useState } from 'react';
 import { ViewTypes } from './RoomEditorContext';
-import { reducer } from './reducer';
+import { lostFolderOf, reducer } from './reducer';
 
 const baseOf = (room: Partial<Room>) => ({
   room,
@@ -46,12 +48,23 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
   useEffect(() => {
     if (keptAs) keptEdits(keptAs).forget();
   }, [keptAs]);
+  const [lostFolder, setLostFolder] = useState<FolderRow>();
+  const { enqueueSnackbar } = useSnackbar();
+  useEffect(() => {
+    if (!lostFolder) return;
+    enqueueSnackbar(
+      <Translate id="edited_folder_deleted" extraProps={{ name: lostFolder.name }} />,
+    );
+  }, [lostFolder, enqueueSnackbar]);
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
     const next = baseOf(room);
     setBase(next);
-    if (isEditing) dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
-    else dispatch({ type: 'resetState', newState: next.stored });
+    if (isEditing) {
+      const lost = lostFolderOf(state, base.stored, next.stored);
+      if (lost) setLostFolder(lost);
+      dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
+    } else dispatch({ type: 'resetState', newState: next.stored });
   }
 
   const refreshRoom = useRefreshRoom(roomId);

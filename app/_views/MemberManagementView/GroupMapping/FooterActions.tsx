@@ -134,7 +134,12 @@ function DeleteGroup({ group }: GroupProps) {
       ModalType.confirmAction,
       { title: <Translate id="delete_group" /> },
       {
-        message: translate('group_delete_question', { name: group.name }),
+        message: (
+          <>
+            <div>{translate('group_delete_question', { name: group.name })}</div>
+            {Boolean(group.roomCount) && <div>{translate('group_delete_rooms')}</div>}
+          </>
+        ),
         confirmAction: async () => {
           await deleteGroup();
           enqueueSnackbar(<Translate id="group_changes_message" />);
