@@ -79,6 +79,37 @@ for (const signsOutAs of [PRIYA, MARISOL]) {
   });
 }
 
+test("signing out in another site's frame leaves no cookie behind", async ({
+  page,
+  context,
+  platform,
+  expectedErrors,
+}) => {
+  // Only https pages get cookies there. They can't load the platform's images, or open its socket.
+  expectedErrors.push(/WebSocket|loopback|ERR_FAILED/);
+  const [app, portal] = ['https://app.example', 'https://portal.example'];
+  platform.control.settings({ graphql_server: app });
+  await context.route(`${app}/**`, async (route) => {
+    const url = route.request().url().replace(app, platform.url);
+    const response = await route.fetch({ url });
+    // As a server whose organisation has the app in its portal.
+    const headers = { ...response.headers(), 'content-security-policy': '' };
+    await route.fulfill({ response, headers });
+  });
+  const body = `<iframe src="${app}" width="1300" height="800"></iframe>`;
+  await context.route(portal, (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(portal);
+  const frame = page.frameLocator('iframe');
+  await frame.getByPlaceholder('User name or e-mail').fill('ada');
+  await frame.getByPlaceholder('Password').fill('ada');
+  await frame.getByRole('button', { name: 'Sign in' }).click();
+  await frame.getByRole('button', { name: ADA }).click();
+  expect(await context.cookies(app)).toHaveLength(2);
+  await frame.getByRole('menuitem', { name: 'Sign out' }).click();
+  await expect(frame.getByPlaceholder('Password')).toBeVisible();
+  expect(await context.cookies(app)).toEqual([]);
+});
+
 test.describe('when the server refuses', () => {
   test.use({ expectedErrors: [/Failed to load resource|Error Logging out/] });
 

@@ -52,10 +52,11 @@ function cookiePaths() {
 /**
  * Expires all cookies of that name: the server's, the client's, and those that other sites have set
  * for a domain above this host. Over https, each may have a partitioned twin, which browsers keep
- * separately. Writing cookies is slow, so it stops once none is left.
+ * separately. In another site's frame they take only writes that say "SameSite=None". Writing cookies
+ * is slow, so it stops once none is left.
  */
 export function expireCookie(key: string, paths = cookiePaths()) {
-  const { marker } = cookieScope();
+  const { marker, sameSite } = cookieScope();
   const labels = window.location.hostname.split('.');
   const domains = labels.map((_, index) => `domain=${labels.slice(index).join('.')} ;`);
   const kinds = marker ? [marker, `${marker}; Partitioned`] : [''];
@@ -63,7 +64,7 @@ export function expireCookie(key: string, paths = cookiePaths()) {
   for (const scope of paths.flatMap((path) => scopes.map((scope) => `path=${path} ; ${scope}`))) {
     if (!isSet(key)) return;
     // biome-ignore lint/suspicious/noDocumentCookie: the cookie store interface is missing in web views
-    document.cookie = `${key}=; expires=Thu, 01 Jan 1970 00:00:01 GMT; ${scope}`;
+    document.cookie = `${key}=; expires=Thu, 01 Jan 1970 00:00:01 GMT; ${scope}; SameSite=${sameSite}`;
   }
 }
 
