@@ -33,9 +33,10 @@ export function LeftEditorPane(props: PenwickEditorProps) {
   );
 }
 
+/** In a narrow window it leaves a strip for the button that closes the editor. */
 const Pane = styled.div`
   flex: none;
-  max-width: 100%;
+  max-width: calc(100% - 2rem);
 
   .input-wrapper {
     height: 100%;
