@@ -78,7 +78,7 @@ test("a form's fields filter the search, and come back from its URL", async ({
     'Day: [2020-01-31 TO *]',
     'Level: Buyers',
     'Blind tasting: true',
-    /^Hosts: \d+$/,
+    'Hosts: Jun Hoshino',
     'Source: Tap',
     'Served with: Fruit OR Bread',
     'Venue: Lakeside office',

@@ -6,7 +6,7 @@ import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 import { readableOn } from 'lib/theme/readableOn';
 import { chipShape } from './chipStyles';
 
-interface FieldChipProps {
+export interface FieldChipProps {
   name: string;
   label: string;
   value: unknown;

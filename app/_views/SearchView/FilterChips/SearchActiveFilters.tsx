@@ -4,9 +4,10 @@ import { useRef } from 'react';
 import { FORM_KEY } from '../SearchContext/searchString';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
 import { ALL_FORMS } from '../SearchViewContext/searchForms';
-import { choicesOf } from '../searchFields/filterValues';
+import { choicesOf, toUserIds } from '../searchFields/filterValues';
+import { usePickedEntities, useRestorePicks } from '../searchFields/usePickedEntities';
 import { ChipRow } from './chipStyles';
-import { FieldChip } from './FieldChip';
+import { FieldChip, type FieldChipProps } from './FieldChip';
 import { KeywordBase } from './KeywordBase';
 
 function KeywordChip({ keyword }: { keyword: string }) {
@@ -32,6 +33,12 @@ export function SearchActiveFilters() {
     return isChoice ? text.split('||').map(textOfValue).join('||') : text;
   };
 
+  const pickTypeOf = (name: string) => {
+    if (name === 'adv_loops') return 'room';
+    const isMention = fields.some((field) => field.name === name && field.searchType === 'mention');
+    return name === 'adv_members' || isMention ? 'user' : undefined;
+  };
+
   const remove = (name: string) => {
     // The focused button is about to unmount.
     row.current?.focus();
@@ -52,15 +59,29 @@ export function SearchActiveFilters() {
       )}
       {[...activeFields]
         .filter(([, value]) => value)
-        .map(([name, value]) => (
-          <FieldChip
-            key={name}
-            name={name}
-            label={fieldLabels.get(name) || name}
-            value={textOf(name, value)}
-            onClick={remove}
-          />
-        ))}
+        .map(([name, value]) => {
+          const pickType = pickTypeOf(name);
+          const chip = { name, label: fieldLabels.get(name) || name, onClick: remove };
+          return pickType ? (
+            <PicksChip key={name} {...chip} type={pickType} value={String(value)} />
+          ) : (
+            <FieldChip key={name} {...chip} value={textOf(name, value)} />
+          );
+        })}
     </ChipRow>
   );
+}
+
+interface PicksChipProps extends Omit<FieldChipProps, 'value'> {
+  type: 'user' | 'room';
+  /** The ids of the members or rooms. */
+  value: string;
+}
+
+/** A filter by members or rooms, with their names. */
+function PicksChip({ type, value, ...chip }: PicksChipProps) {
+  const [picked, setPicked] = usePickedEntities(chip.name, useSearchViewContextState());
+  useRestorePicks(type, picked.length ? '' : toUserIds(value), setPicked);
+  const names = picked.map(({ label }) => label).join(', ');
+  return <FieldChip {...chip} value={names || value} />;
 }

@@ -9,7 +9,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
 import { SideBySide } from '../searchFields/FieldGroup';
 import { dayOf, formatDay, idsOf } from '../searchFields/filterValues';
-import { usePickedEntities, useRestoreMembers } from '../searchFields/usePickedEntities';
+import { usePickedEntities, useRestorePicks } from '../searchFields/usePickedEntities';
 import { Stack } from './Stack';
 
 const FADE_DURATION = 350;
@@ -91,7 +91,7 @@ function usePickerFilter(name: string) {
 
 function MemberFilter() {
   const { picked, setPicked, change, ids } = usePickerFilter('adv_members');
-  useRestoreMembers(picked.length ? '' : ids, setPicked);
+  useRestorePicks('user', picked.length ? '' : ids, setPicked);
   return (
     <AsyncSearchAutoComplete
       type={SearchType.user}
@@ -103,7 +103,8 @@ function MemberFilter() {
 }
 
 function RoomFilter() {
-  const { picked, change } = usePickerFilter('adv_loops');
+  const { picked, setPicked, change, ids } = usePickerFilter('adv_loops');
+  useRestorePicks('room', picked.length ? '' : ids, setPicked);
   return (
     <AsyncSearchAutoComplete
       multiple

@@ -5,7 +5,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemo } from 'react';
 import { idsOf, toUserIds } from './filterValues';
 import { activeTextOf, labelOf, type SearchFieldProps } from './SearchFieldProps';
-import { usePickedEntities, useRestoreMembers } from './usePickedEntities';
+import { usePickedEntities, useRestorePicks } from './usePickedEntities';
 
 const SEPARATOR = ' || ';
 
@@ -31,7 +31,7 @@ export function MentionField(field: SearchFieldProps) {
     field.onChange({ name: field.name, value: idsOf(picked).join(SEPARATOR) });
     setMembers(picked);
   };
-  useRestoreMembers(members.length ? '' : toUserIds(activeTextOf(field)), change);
+  useRestorePicks('user', members.length ? '' : toUserIds(activeTextOf(field)), change);
   return (
     <AsyncSearchAutoComplete
       multiple

@@ -1,4 +1,7 @@
+import { useLazyRoom } from 'app/vantor/hooks/rooms/query/useLazyRoom';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUsersByIds } from 'app/vantor/hooks/user/query/useUsersByIds';
 import { useEffect, useEffectEvent } from 'react';
 import { useSearchContextState } from '../SearchContext/SearchContext';
@@ -18,20 +21,33 @@ export function usePickedEntities(
   return [activeFields.get(name) ? (extraFieldProps[name] ?? NONE) : NONE, setPicked] as const;
 }
 
-/** Looks up the members of a filter that came from the URL. Does nothing without `userIds`. */
-export function useRestoreMembers(userIds: string, onFound: (members: SearchEntity[]) => void) {
+/**
+ * Looks up the members or rooms of a filter that came from the URL. Does nothing without `ids`, which
+ * are joined by commas.
+ */
+export function useRestorePicks(
+  type: 'user' | 'room',
+  ids: string,
+  onFound: (picked: SearchEntity[]) => void,
+) {
   const { getUsers } = useUsersByIds();
+  const { getRoom } = useLazyRoom();
   const report = useEffectEvent(onFound);
   useEffect(() => {
-    if (!userIds) return;
+    if (!ids) return;
     let isLatest = true;
-    getUsers({ userIds }).then(
-      (data) => isLatest && report(data?.getUsersInfoByIds ?? []),
+    const findMembers = async () => (await getUsers({ userIds: ids }))?.getUsersInfoByIds ?? [];
+    async function findRooms() {
+      const found = await Promise.all(ids.split(',').map((roomId) => getRoom({ roomId })));
+      return found.flatMap((data) => (data ? getSearchRoomEntity(data.getRoom) : []));
+    }
+    (type === 'user' ? findMembers() : findRooms()).then(
+      (picked) => isLatest && report(picked),
       // The filter still applies; only the names are missing.
-      () => {},
+      markHandled,
     );
     return () => {
       isLatest = false;
     };
-  }, [userIds, getUsers]);
+  }, [type, ids, getUsers, getRoom]);
 }
