@@ -267,8 +267,11 @@ test('a draft with a file is continued on the next visit', async ({ page, platfo
       .last()
       .setInputFiles(file),
   ]);
+  // The server doesn't have these words yet.
+  await editor(page).press('End');
+  await page.keyboard.type(', maybe');
   await page.reload();
-  await expect(editor(page)).toHaveText('Later');
+  await expect(editor(page)).toHaveText('Later, maybe');
   await Promise.all([
     responseTo(page, 'SavePostCommentDraft'),
     button(page, 'Reply to Thandiwe').click(),

@@ -20,7 +20,7 @@ interface Options {
   ask?: () => Promise<boolean>;
   /**
    * Asks only before this kind of exit: the surrounding drawer closes, or the address changes. With
-   * "sessionEnd" it never asks, and only keeps the work.
+   * "sessionEnd" it never asks, and only keeps the work, over a reload too.
    */
   before?: 'closing' | 'navigation' | 'sessionEnd';
   /** Names the work if it can be restored after the session has ended, and returns it. */
@@ -72,6 +72,9 @@ function unsavedWork(isLost: (work: Work) => boolean = () => true): Work[] {
 /** The unsaved work that the member must be asked about before it is lost. */
 const guardedWork: typeof unsavedWork = (isLost) =>
   freeExits || isPageGoing ? [] : unsavedWork(isLost);
+
+/** What the member is asked about before the page goes, or the app is left for another account. */
+const lostWithPage = () => guardedWork(({ before }) => !before);
 
 /** Shows a question, and calls back with whether to leave. Returns a function that dismisses it. */
 export type ConfirmLeaving = (message: string, onChoice: (leave: boolean) => void) => () => void;
@@ -140,7 +143,7 @@ export async function closePlace(place: Place, close: () => void, isReplaced = f
 }
 
 /** Asks about all unsaved work, before the app is left for another account. */
-export const settleAllWork = () => confirmLoss(guardedWork(({ before }) => !before));
+export const settleAllWork = () => confirmLoss(lostWithPage());
 
 /** Runs a navigation that asks nothing, since nobody is there to answer or the form is gone. */
 export async function leaveFreely(navigate: () => unknown) {
@@ -157,17 +160,34 @@ export function letPageGo() {
   isPageGoing = true;
 }
 
+/** Keeps work on this device, and returns its names. */
+function keepAll(works: Work[]) {
+  const kept = works.flatMap(({ keep }) => keep ?? []);
+  const names = new Set(kept.map(({ name }) => name));
+  for (const name of names) {
+    const versions = kept.filter((form) => form.name === name).map(({ read }) => read());
+    keepWork(name, versions);
+  }
+  return names;
+}
+
 /**
  * The session ends without the member's doing: keeps the unsaved work for their next one. The forms
  * stay guarded, since the sign-out may fail.
  */
-export function setWorkAside() {
-  const kept = unsavedWork().flatMap(({ keep }) => keep ?? []);
-  for (const name of new Set(kept.map(({ name }) => name))) {
-    const versions = kept.filter((form) => form.name === name).map(({ read }) => read());
-    keepWork(name, versions);
-  }
-}
+export const setWorkAside = () => void keepAll(unsavedWork());
+
+// What saves itself never asks, but a reload may come before its last save.
+let keptOnLeaving: Iterable<string> = [];
+window.addEventListener('pagehide', () => {
+  if (isPageGoing || lostWithPage().length) return;
+  keptOnLeaving = keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
+});
+// Back from the browser's cache, the form itself is still there.
+window.addEventListener('pageshow', () => {
+  for (const name of keptOnLeaving) keepWork(name, []);
+  keptOnLeaving = [];
+});
 
 /** Replacing only the query or hash doesn't count as leaving. */
 const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
@@ -228,7 +248,7 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
 
   useEffect(() => {
     const onUnload = (event: BeforeUnloadEvent) => {
-      if (guardedWork(({ before }) => !before).length) event.preventDefault();
+      if (lostWithPage().length) event.preventDefault();
     };
     window.addEventListener('beforeunload', onUnload);
     return () => window.removeEventListener('beforeunload', onUnload);

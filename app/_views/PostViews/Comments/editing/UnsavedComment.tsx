@@ -30,7 +30,7 @@ const differs = (state: CommentState, saved?: CommentState) =>
 
 /**
  * Asks before changes to a posted comment are lost. New comments are drafts on the server, so only
- * the end of the session can take their last words. It keeps either, and they go on afterwards.
+ * a reload or the end of the session can take their last words. It keeps them for the next visit.
  */
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading } = useCommentEditing();
@@ -104,8 +104,8 @@ function Resumption({
     if (target && !(isAnswer && draft)) switchMode(target, mode);
     const writing = writingIn(getSnapshot());
     const server = contentOf(writing.state);
-    // If it was continued on another device, neither version may be lost.
-    const isContinued = stored && differs(writing.state, stored);
+    // Unless this is what was sent last, it was continued on another device: neither may be lost.
+    const isContinued = stored && [stored, state].every((own) => differs(writing.state, own));
     const body = contentOf(state).body;
     writing.change({ ...contentOf(state), body: isContinued ? server.body + body : body });
     onResumed();
