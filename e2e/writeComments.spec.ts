@@ -132,6 +132,7 @@ test('an edit and a reply survive a stray click and the end of the session', asy
   await openAs(page, platform, 'jun', `/home/posts/${postId}`);
   await expect(editor(page)).toHaveText('Oolong');
   await button(page, 'Update comment').click();
+  await expect(editor(page)).toBeHidden();
   await expect(shown(page, 'Oolong')).toBeVisible();
 
   control.fail('CreatePostCommentDraft', { times: Infinity });
