@@ -16,6 +16,8 @@ interface Shot {
   prepare: (page: Page) => Promise<void>;
 }
 
+const platform = await createPlatform({ control: true });
+
 /** The pictures in README.md. */
 const shots: Shot[] = [
   {
@@ -25,15 +27,17 @@ const shots: Shot[] = [
     viewport: DESKTOP,
     async prepare(page) {
       await page.getByText('We are buying the old boathouse').first().click();
-      await page.getByRole('heading', { name: 'We are buying the old boathouse' }).waitFor();
+      // A link in the text, which shows its address until the name is known.
+      await page.getByRole('link', { name: 'Events & outings', exact: true }).waitFor();
+      await page.getByRole('button', { name: /^View image/ }).waitFor();
     },
   },
   {
-    file: 'analytics.png',
-    username: 'tomasz',
-    url: '/engagementanalytics',
+    file: 'chat.png',
+    username: 'kwabena',
+    url: `/rooms/${platform.control?.room('Early shift').id}/chat`,
     viewport: DESKTOP,
-    prepare: (page) => page.locator('.MuiChartsSurface-root path').first().waitFor(),
+    prepare: (page) => page.getByText('For Rasmus: this is the turn I meant.').waitFor(),
   },
   {
     file: 'phone.png',
@@ -45,7 +49,12 @@ const shots: Shot[] = [
   },
 ];
 
-const platform = await createPlatform();
+/** Runs in the page, for the part that is in the window. */
+const picturesAreLoaded = () =>
+  [...document.images].every(
+    (image) => image.complete || image.getBoundingClientRect().top > innerHeight,
+  );
+
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
 for (const { file, username, url, prepare, ...look } of shots) {
   const page = await browser.newPage({
@@ -56,6 +65,7 @@ for (const { file, username, url, prepare, ...look } of shots) {
   await openAs(page, platform, username, url);
   await prepare(page);
   await page.waitForLoadState('networkidle');
+  await page.waitForFunction(picturesAreLoaded);
   await page.screenshot({ path: `${FOLDER}/${file}` });
   console.log(`${FOLDER}/${file}`);
 }
