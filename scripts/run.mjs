@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { readdirSync, renameSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { stripVTControlCharacters } from 'node:util';
 import { fail, installBrowser, installPackages } from './setup.mjs';
@@ -38,7 +38,21 @@ async function must(command, args, options) {
 }
 
 const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true });
-const build = () => must(tool('vite'), ['build', '--logLevel', 'warn'], { gather: true });
+
+/** Built here first, so that `npm start` can serve the last build while the next one is made. */
+const NEW_BUILD = resolve('dist.new');
+const BUILD = [tool('vite'), ['build', '--logLevel', 'warn', '--outDir', NEW_BUILD]];
+
+function replaceBuild() {
+  rmSync('dist', { recursive: true, force: true });
+  renameSync(NEW_BUILD, 'dist');
+}
+
+async function build() {
+  await must(...BUILD, { gather: true });
+  replaceBuild();
+}
+
 const serve = (args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
 
 /** Reruns a script whenever a module that it imports, or a file in one of the folders, changes. */
@@ -87,8 +101,9 @@ const unitTests = (files = [], env = {}) =>
 
 async function browserTests(files = [], workers = {}) {
   const env = { CHROMIUM: installBrowser(), ...workers };
-  const built = await check('build', tool('vite'), ['build', '--logLevel', 'warn']);
+  const built = await check('build', ...BUILD);
   if (built.code !== 0) return [built];
+  replaceBuild();
   return [built, await check('browser tests', tool('playwright'), ['test', ...files], env)];
 }
 
