@@ -1,4 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+// biome-ignore lint/style/noRestrictedImports: reported below
 import { useMutation } from '@apollo/client/react';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { reportingFailure } from 'app/vantor/hooks/shared/mutationFailures';
