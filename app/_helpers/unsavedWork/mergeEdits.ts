@@ -1,4 +1,5 @@
 import { isEqual } from '../isEqual';
+import { mergeOrder } from './mergeOrder';
 
 type Fields = Record<string, unknown>;
 
@@ -23,24 +24,24 @@ function itemsByKey(items: readonly unknown[]) {
 }
 
 /**
- * Keeps the edited order. Items that were added or removed on either side are added or removed, but
- * an edited one stays.
+ * Items that were added, removed or moved on either side are added, removed or moved, but an edited
+ * one stays.
  */
 function mergeLists(base: unknown[], edited: unknown[], stored: unknown[]): unknown[] {
   const [before, mine, theirs] = [base, edited, stored].map(keysOf);
   if (!before || !mine || !theirs) return edited;
-  const kept = edited.flatMap((item, index) => {
+  const kept = new Map<unknown, unknown>();
+  for (const [index, item] of edited.entries()) {
     const key = mine[index];
     const [old, now] = [before.indexOf(key), theirs.indexOf(key)];
-    if (old < 0) return [item];
-    if (now >= 0) return [mergeEdits(base[old], item, stored[now])];
-    return isEqual(item, base[old]) ? [] : [item];
-  });
-  const added = stored.filter((_, index) => {
-    const key = theirs[index];
-    return !before.includes(key) && !mine.includes(key);
-  });
-  return [...kept, ...added];
+    if (old < 0) kept.set(key, item);
+    else if (now >= 0) kept.set(key, mergeEdits(base[old], item, stored[now]));
+    else if (!isEqual(item, base[old])) kept.set(key, item);
+  }
+  const isLeft = (key: unknown) => kept.has(key) || !before.includes(key);
+  return mergeOrder(before, [...kept.keys()], theirs.filter(isLeft)).map((key) =>
+    kept.has(key) ? kept.get(key) : stored[theirs.indexOf(key)],
+  );
 }
 
 /**

@@ -1,4 +1,5 @@
 import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { mergeOrder } from 'app/_helpers/unsavedWork/mergeOrder';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
@@ -27,25 +28,7 @@ export const revert = (draft: Draft): Draft => ({ ...draft, edited: baseOf(draft
 export const removedFields = ({ stored, edited }: Draft) =>
   stored.fields.filter(({ id }) => !edited.fields.some((field) => field.id === id));
 
-const idsOf = (fields: EditedField[]) => fields.map(({ id }) => id);
-
-/** Whether the edits have changed the order of the fields. New ones start at the end. */
-function isSorted({ fields }: EditedForm, base: EditedForm) {
-  const ids = idsOf(fields);
-  const known = idsOf(base.fields);
-  const unsorted = [
-    ...known.filter((id) => ids.includes(id)),
-    ...ids.filter((id) => !known.includes(id)),
-  ];
-  return !isSame(ids, unsorted);
-}
-
-/** Fields that are not in `stored` go last. */
-function inOrderOf(stored: EditedForm, fields: EditedField[]) {
-  const ids = idsOf(stored.fields);
-  const rank = ({ id }: EditedField) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
-  return fields.toSorted((one, other) => rank(one) - rank(other));
-}
+const namesOf = (fields: EditedField[]) => fields.map(({ name }) => name);
 
 /** Applies unsaved edits to a newer version of the form, in which new fields have their own ids. */
 function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): EditedForm {
@@ -60,10 +43,13 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
     ({ id, name }) =>
       !base.fields.some((field) => field.name === name) && !kept.some((field) => field.id === id),
   );
-  const fields = [...kept, ...arrived];
+  const fields = new Map([...kept, ...arrived].map((field) => [field.name, field]));
+  const left = namesOf(stored.fields).filter((name) => fields.has(name));
   return {
     ...mergeEdits(base, edited, stored),
-    fields: isSorted(edited, base) ? fields : inOrderOf(stored, fields),
+    fields: mergeOrder(namesOf(base.fields), namesOf(kept), left).flatMap(
+      (name) => fields.get(name) ?? [],
+    ),
   };
 }
 

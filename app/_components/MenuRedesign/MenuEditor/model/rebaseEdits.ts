@@ -1,4 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
+import { mergeOrder } from 'app/_helpers/unsavedWork/mergeOrder';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import {
   changeChildren,
@@ -55,7 +56,7 @@ function follow(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
 }
 
 /**
- * Carries unsaved edits over to a newer menu. The edits keep what they moved, sorted and renamed;
+ * Carries unsaved edits over to a newer menu. The edits keep what they moved and renamed;
  * everything else is as the server has it now.
  */
 export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyMenu {
@@ -66,15 +67,11 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
     id in base.menuItems &&
     !latest.menuItems[id] &&
     !(isCategory(edited.menuItems[id]) && isEdited(id));
-  /** A list that the edits left alone takes over the newer order. */
   const remaining = (parent: string) => {
-    const mine = findChildrenViaParent(edited, parent);
-    const ids = mine.filter((id) => !isGone(id));
-    if (!isEqual(mine, findChildrenViaParent(base, parent))) return ids;
+    const ids = findChildrenViaParent(edited, parent).filter((id) => !isGone(id));
     const known = new Set(ids);
     const sorted = findChildrenViaParent(latest, parent).filter((id) => known.has(id));
-    const listed = new Set(sorted);
-    return ids.map((id) => (listed.has(id) && sorted.shift()) || id);
+    return mergeOrder(findChildrenViaParent(base, parent), ids, sorted);
   };
 
   const refresh = (item: MenuItem): MenuItem => {
