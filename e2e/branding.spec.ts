@@ -127,10 +127,18 @@ test('a saved theme and icon reach every member, and a refused save says so', as
   const member = await browser.newPage({ baseURL: platform.url, colorScheme: 'dark' });
   await openAs(member, platform, 'jun');
   await expectHeader(member, FIRST);
-  const settings = await member.request.get('/app_settings.json');
-  expect((await settings.json()).app_settings.app_icon_url).toContain('/uploads/');
+  const savedIcon = async () => {
+    const settings = await member.request.get('/app_settings.json');
+    return (await settings.json()).app_settings.app_icon_url;
+  };
+  expect(await savedIcon()).toMatch(/\/uploads\/.*png$/);
   await expect(member.getByRole('heading', { name: /^Welcome to/ })).toBeVisible();
   await expectAccessible(member);
+
+  await button(page, 'Revert to original').first().click();
+  await expect(page.getByAltText('Icon').first()).toHaveAttribute('src', /icon\.svg$/);
+  await save();
+  await expect.poll(savedIcon).toMatch(/\/uploads\/.*svg$/);
   await member.close();
 });
 

@@ -105,6 +105,7 @@ test('a key file is listed without its secret', async ({ page, platform }) => {
   await upload({ web });
   await expect(dialog.getByRole('row')).toHaveText(['client_idshop.example', /^client_secret•+$/]);
   await upload({ type: 'service_account' });
+  await expect(page.getByText('This file holds no such keys')).toBeVisible();
   await button(dialog, 'Create new Auth Server').click();
   await expect(dialog).toBeHidden();
   expect(valuesOf(platform.control.calls('CreateAuthServer')[0]?.variables)).toMatchObject({
