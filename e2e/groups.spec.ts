@@ -51,9 +51,9 @@ test('a member who is added to a group sees its room, and loses it on removal', 
   await expect(dialog.getByRole('listitem').and(page.locator(':focus'))).toBeVisible();
 
   await pick(dialog, 'Add members', JUN);
-  await pick(dialog, 'Add members', 'Fatou');
+  await pick(dialog, 'Add members', 'Greta');
   await button(dialog, 'Add to the group').click();
-  await expect(dialog.getByRole('listitem').filter({ hasText: 'Fatou' })).toBeVisible();
+  await expect(dialog.getByRole('listitem').filter({ hasText: 'Greta' })).toBeVisible();
   await expect(dialog.getByText('8 members')).toBeVisible();
   await jun.close();
 });

@@ -47,8 +47,10 @@ test('a dark background gets light text', async ({ page, platform }) => {
 });
 
 test('links in a designed page are followed by the app', async ({ page, platform }) => {
+  const suppliers = 'https://suppliers.example/';
+  await page.context().route(suppliers, (route) => route.fulfill({ body: 'Suppliers' }));
   const htmlTemplate = `<p>[AppLinks]</p><a href="/calendar" target="_blank">Rota</a>
-    <a href="${platform.strangerUrl}/" target="_blank">Suppliers</a>`;
+    <a href="${suppliers}" target="_blank">Suppliers</a>`;
   platform.control.addPlugin('HomePage', {
     isNewDesign: true,
     content: [{ id: 'a', type: 'builderContent', props: { htmlTemplate } }],
@@ -56,9 +58,9 @@ test('links in a designed page are followed by the app', async ({ page, platform
   await openAs(page, platform, 'jun');
   const content = page.getByTitle('HomeScreen').contentFrame();
   await expect(content.locator('body')).toHaveText(/^\s*Rota\s+Suppliers\s*$/);
-  const tab = page.waitForEvent('popup');
+  const tab = page.context().waitForEvent('page');
   await content.getByRole('link', { name: 'Suppliers' }).click();
-  await expect(await tab).toHaveURL(`${platform.strangerUrl}/`);
+  await expect(await tab).toHaveURL(suppliers);
   await content.getByRole('link', { name: 'Rota' }).click();
   await expect(page).toHaveURL(/\/calendar/);
 });
