@@ -59,8 +59,11 @@ for (const [operation, fault] of cases) {
       await expect(retry).toBeVisible({ timeout: 1000 });
     }).toPass({ timeout: 20_000 });
     await repair();
-    await retry.click();
-    await expect(retry).toHaveCount(0);
+    // The menu may recover by itself, since it is requested again once the socket stands.
+    await expect(async () => {
+      if (await retry.isVisible()) await retry.click({ timeout: 2000 });
+      await expect(retry).toHaveCount(0, { timeout: 5000 });
+    }).toPass();
     await expect(operation === 'GetPostList' ? row(page) : text(page)).toBeVisible();
   });
 }
