@@ -4,10 +4,12 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect } from 'react';
 
-function Message({ field, wasReverted, isRefused, reason }: MutationFailure) {
+function Message({ field, wasReverted, isRefused, isMissing, reason }: MutationFailure) {
   const { translate } = useTranslation();
   if (!wasReverted) {
-    return reason || <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
+    if (reason) return reason;
+    if (isMissing) return <Translate id="record_missing" />;
+    return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
   }
   return (
     <>

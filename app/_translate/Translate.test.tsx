@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { render, renderHook } from '@testing-library/react';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { de } from 'lib/phrases/de';
@@ -9,6 +10,8 @@ import { expect, test } from 'vitest';
 import { Translate, withTranslateContextProvider } from '.';
 import { PhraseError } from './PhraseError';
 import { useValueText } from './useValueText';
+
+const missing = { message: 'Group not found', extensions: { code: 'NOT_FOUND' } };
 
 const Phrase = withTranslateContextProvider(() => (
   <Translate id="home_header" defaultText="Hi" extraProps={{ _: 'Hey' }} />
@@ -48,6 +51,7 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
       en.action_failed,
       en.action_failed,
       'No such room',
+      en.record_missing,
       '"x" is not a user id',
     ],
   ],
@@ -60,6 +64,7 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
       de.action_failed,
       de.action_failed,
       'No such room',
+      de.record_missing,
       '„x“ ist keine Mitglieder-ID',
     ],
   ],
@@ -82,6 +87,7 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
       errorText(new Error('Network Error')),
       errorText(new TypeError('No line')),
       errorText(new Error('No such room')),
+      errorText(new CombinedGraphQLErrors({ errors: [missing] })),
       errorText(new PhraseError('badge_csv_no_id', { text: 'x' })),
     ]).toEqual(texts);
   },

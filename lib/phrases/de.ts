@@ -101,6 +101,7 @@ export const de: OwnPhrases = {
   picker_searching: 'Wird gesucht …',
   problem_updating_native_app:
     'Die App konnte nicht aktualisiert werden. Bitte wende dich an den Support.',
+  record_missing: 'Das gibt es nicht mehr. Vielleicht hat es jemand gelöscht.',
   redirect_elsewhere_message:
     'Eine Anmeldeseite möchte dich zu %{server} weiterleiten. Fahre nur fort, wenn du das erwartet hast.',
   redirect_elsewhere_title: 'Zu einer anderen Website wechseln?',

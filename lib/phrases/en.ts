@@ -102,6 +102,7 @@ export const en = {
   picker_searching: 'Searching...',
   problem_updating_native_app:
     'There was a problem with your app update. Please contact support for help.',
+  record_missing: 'This no longer exists. Somebody may have deleted it.',
   redirect_elsewhere_message:
     'A sign-in page wants to send you on to %{server}. Only continue if you expected that.',
   redirect_elsewhere_title: 'Continue to another site?',

@@ -29,6 +29,11 @@ export const refusalReason = (error: unknown) =>
       )?.message
     : undefined;
 
+/** Whether something that the request names doesn't exist, say because a colleague has deleted it. */
+export const isMissing = (error: unknown) =>
+  isServerRejection(error) &&
+  error.errors.some(({ extensions }) => extensions?.code === 'NOT_FOUND');
+
 /** Whether the member lacks the right to what they asked for, so that no retry would help. */
 export const isAccessRefused = (error: unknown) =>
   isServerRejection(error) &&

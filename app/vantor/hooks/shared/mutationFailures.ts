@@ -4,7 +4,7 @@ import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { forgetFailure } from 'app/vantor/client/failedQueries';
 import { Kind } from 'graphql';
-import { isAccessRefused, refusalReason } from './isServerRejection';
+import { isAccessRefused, isMissing, refusalReason } from './isServerRejection';
 
 export interface MutationFailure {
   /** The root field that failed. */
@@ -13,6 +13,8 @@ export interface MutationFailure {
   wasReverted: boolean;
   /** Whether the member lacks the right to do this, so that trying again would not help. */
   isRefused: boolean;
+  /** Whether what it was about no longer exists. */
+  isMissing: boolean;
   /** The server's reason, if it helps the member. */
   reason?: string;
 }
@@ -57,6 +59,7 @@ export function reportingFailure<Result>(
         field: failingField(error, mutation),
         wasReverted: isOptimistic,
         isRefused: isAccessRefused(error),
+        isMissing: isMissing(error),
         reason: refusalReason(error),
       };
       for (const listener of listeners) listener(failure);
