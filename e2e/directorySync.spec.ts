@@ -82,6 +82,8 @@ test('support staff connect a directory, whose people become members', async ({
   await edit(page, 'ldap sync');
   await tab(page, 'Sync status').click();
   await expect(dialog(page).getByText('Status: SUCCEEDED')).toBeVisible();
+  const card = page.getByRole('article', { name: 'ldap sync', includeHidden: true });
+  await expect(card).not.toContainText('DID NOT RUN YET');
 
   await page.goto('/search?q=Quintela');
   await expect(page.getByText('Dário Quintela')).toBeVisible();

@@ -3,6 +3,7 @@ import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { useStartSync } from 'app/vantor/hooks/sync/mutations/useStartSync';
 import { useSyncJobStatus } from 'app/vantor/hooks/sync/query/useSyncJobStatus';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -19,6 +20,8 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
     syncSettingId,
     fetchPolicy: 'network-only',
   });
+  // The list behind the dialog says when each sync ran, and how many members it has brought.
+  const { refetch: refetchSyncs } = useExternalSyncSettings();
   const { startSync, loading: isStarting } = useStartSync({ syncSettingId });
   const stoppedAt = useFormatTimestamp(data?.stoppedAt, 'MMM D, YYYY h:mm A');
   const hasEnded = data?.status === 'SUCCEEDED' || data?.status === 'FAILED';
@@ -29,6 +32,10 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
     await startSync();
     void refetch();
   });
+  const refresh = () => {
+    void refetch();
+    void refetchSyncs();
+  };
   return (
     <Panel>
       <Row>
@@ -40,7 +47,7 @@ export function RunSync({ syncSettingId }: { syncSettingId: number }) {
             <Line>{translate('sync_job_last_run', { time: stoppedAt || none })}</Line>
           </div>
         )}
-        <Refresh tertiary withBorder aria-label={translate('refresh')} onClick={() => refetch()}>
+        <Refresh tertiary withBorder aria-label={translate('refresh')} onClick={refresh}>
           <Glyph icon={faSync} spin={loadingRefetch} />
         </Refresh>
       </Row>
