@@ -315,6 +315,33 @@ test('moves a draft to another room, and starts over for another form', async ({
   await expect(page).toHaveURL(/\/rooms\/15\/posts/);
 });
 
+test('a text stays in its field when the form gets a required one above it', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still warm');
+  const reason = { type: 'textarea', name: 'reason', label: { input: 'Reason' }, required: true };
+  const { getForm } = await requestAs(
+    page,
+    platform,
+    'ada',
+    '{ getForm(formId: 3) { fields { id } } }',
+  );
+  const stored = getForm.fields.map(({ id }: { id: number }) => ({ formFieldId: id }));
+  const update = 'mutation ($input: UpdateFormInput!) { updateForm(input: $input) { id } }';
+  await requestAs(page, platform, 'ada', update, {
+    input: { formId: 3, fields: [reason, ...stored] },
+  });
+
+  await publishButton(page).click();
+  await expect(composer(page).getByText('Reason is required')).toBeVisible();
+  await textEditor(page).pressSequentially('Birthday');
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText(/Birthday.*Still warm/);
+});
+
 test('converts a draft to a private post and back, keeping its text and image', async ({
   page,
   platform,

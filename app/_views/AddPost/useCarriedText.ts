@@ -1,25 +1,31 @@
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** When the form changes, moves the main text to the new form's field, whatever that is named. */
+/**
+ * When the post gets another form, or its own has changed, moves the main text to the first text
+ * field. It stays where it is if there is still a field of that name.
+ */
 export function useCarriedText() {
   const { state, dispatch } = usePostContextState();
   const { data: form } = useForm({ formId: state.formId });
-  const name = form?.fields.find(({ type }) => type === FieldType.textarea)?.name;
-  const lastName = useRef(name);
+  const lastName = useRef('');
 
-  const move = useEffectEvent((from: string, to: string) => {
+  const carry = useEffectEvent(({ fields }: Form) => {
+    const names = fields.filter(({ type }) => type === FieldType.textarea).map(({ name }) => name);
+    const from = lastName.current;
+    const [to] = names;
+    if (!to || names.includes(from)) return;
+    lastName.current = to;
     const { [from]: text, ...others } = state.content?.form ?? {};
     if (!text) return;
     const contentUpdates = { form: { ...others, [to]: { value: text.value } } };
     dispatch({ type: PostStateAction.updateContent, contentUpdates });
   });
   useEffect(() => {
-    if (!name) return;
-    if (lastName.current && lastName.current !== name) move(lastName.current, name);
-    lastName.current = name;
-  }, [name]);
+    if (form) carry(form);
+  }, [form]);
 }
