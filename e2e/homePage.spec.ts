@@ -49,19 +49,24 @@ test('a dark background gets light text', async ({ page, platform }) => {
 test('links in a designed page are followed by the app', async ({ page, platform }) => {
   const suppliers = 'https://suppliers.example/';
   await page.context().route(suppliers, (route) => route.fulfill({ body: 'Suppliers' }));
-  const htmlTemplate = `<p>[AppLinks]</p><a href="/calendar" target="_blank">Rota</a>
-    <a href="${suppliers}" target="_blank">Suppliers</a>`;
+  const htmlTemplate = `<p>[AppLinks]</p><a href="#rota">Down</a>
+    <a href="${suppliers}" target="_blank">Suppliers</a>
+    <div id="rota" style="margin-top: 2000px"><a href="/calendar" target="_blank">Rota</a></div>`;
   platform.control.addPlugin('HomePage', {
     isNewDesign: true,
     content: [{ id: 'a', type: 'builderContent', props: { htmlTemplate } }],
   });
   await openAs(page, platform, 'jun');
   const content = page.getByTitle('HomeScreen').contentFrame();
-  await expect(content.locator('body')).toHaveText(/^\s*Rota\s+Suppliers\s*$/);
+  await expect(content.locator('body')).toHaveText(/^\s*Down\s+Suppliers\s+Rota\s*$/);
   const tab = page.context().waitForEvent('page');
   await content.getByRole('link', { name: 'Suppliers' }).click();
   await expect(await tab).toHaveURL(suppliers);
-  await content.getByRole('link', { name: 'Rota' }).click();
+  const rota = content.getByRole('link', { name: 'Rota' });
+  await expect(rota).not.toBeInViewport();
+  await content.getByRole('link', { name: 'Down' }).click();
+  await expect(rota).toBeInViewport();
+  await rota.click();
   await expect(page).toHaveURL(/\/calendar/);
 });
 

@@ -2,6 +2,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { styled, useDarkMode } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
+import { parseUrl } from 'lib/url';
 import { useEffect, useRef, useState } from 'react';
 
 const RESIZE_DEBOUNCE = 200;
@@ -30,12 +31,17 @@ export function SandboxedPage({ html, title, onLoad, onLink }: SandboxedPageProp
     setHeight(Math.max(body.scrollHeight, documentElement.offsetHeight));
   }
   function takeOverLinks() {
-    for (const link of frame.current?.contentDocument?.links ?? []) {
-      link.addEventListener('click', (event) => {
-        event.preventDefault();
-        latestOnLink.current?.(link.href);
-      });
-    }
+    const page = frame.current?.contentDocument;
+    page?.addEventListener('click', (event) => {
+      // Pictures drawn in SVG may hold links too.
+      const link = (event.target as Element).closest('a, area');
+      const target = link?.getAttribute('href') ?? link?.getAttribute('xlink:href');
+      if (!target) return;
+      event.preventDefault();
+      if (target.startsWith('#')) return page.getElementById(target.slice(1))?.scrollIntoView();
+      const url = parseUrl(target, page.baseURI);
+      if (url) latestOnLink.current?.(url.href);
+    });
   }
   const measureSoon = useDebounce(measure, RESIZE_DEBOUNCE);
   useEffect(() => {
