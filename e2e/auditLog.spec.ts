@@ -39,7 +39,7 @@ test('a super administrator pages through the log, filters it and opens an entry
   await page.keyboard.press('Enter');
   await expect(page.getByText(/of 23$/)).toBeVisible();
   await button(grid, 'Show details').first().click();
-  await expect(page.getByRole('dialog')).toContainText('editRoom');
+  await expect(page.getByRole('dialog', { name: 'Show details' })).toContainText('editRoom');
   await page.keyboard.press('Escape');
 
   const unfiltered = responseTo(page, 'GetAuditLogEntries');

@@ -1,7 +1,7 @@
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useTranslate } from 'app/_translate';
 import { useDarkMode } from 'lib/styling';
-import { type MouseEvent, type ReactNode, useId } from 'react';
+import { type MouseEvent, type ReactNode, useId, useMemo } from 'react';
 import { createPortal } from 'react-dom';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
@@ -12,6 +12,15 @@ import { useDelayedUnmount } from './useDelayedUnmount';
 import { useOverlay } from './useOverlay';
 
 const DURATION = 250;
+const MAX_NAME_LENGTH = 80;
+
+/** What the pressed control is called. */
+function nameOfFocused(): string | undefined {
+  const control = document.activeElement;
+  if (!(control instanceof HTMLElement) || control === document.body) return undefined;
+  const name = control.ariaLabel || control.title || control.textContent.trim();
+  return name.length < MAX_NAME_LENGTH ? name : undefined;
+}
 
 interface ModalProps extends ModalOptions {
   open: boolean;
@@ -53,7 +62,9 @@ export function Modal({
   const [isDark] = useDarkMode();
   const titleId = useId();
   const messageId = useId();
-  const label = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
+  const fallback = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
+  // For screen readers, a dialog without a title of any kind is called like what opened it.
+  const openerName = useMemo(() => (open ? nameOfFocused() : undefined), [open]);
   if (!isMounted) return null;
 
   const dialog = {
@@ -62,7 +73,7 @@ export function Modal({
     'aria-modal': true,
     'aria-labelledby': titleId,
     'aria-describedby': title ? messageId : undefined,
-    'aria-label': label,
+    'aria-label': openerName || fallback,
     tabIndex: -1,
     leaving: !open,
     duration,
