@@ -45,6 +45,15 @@ test('an administrator bookmarks, features, archives, restores and deletes a pos
   expect(post.deleted).toBe(true);
 });
 
+test('the focus outlasts the deletion of a post and its row', async ({ page, platform }) => {
+  platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Hammocks' });
+  await openAs(page, platform, 'jun');
+  await page.getByRole('link', { name: 'Hammocks' }).press('Enter');
+  await choose(page, 'Delete post');
+  await confirm(page, 'Delete post');
+  await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
+});
+
 test('a reader reports a long post from the floating menu, and a failure keeps the text', async ({
   page,
   platform,

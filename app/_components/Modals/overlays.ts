@@ -51,12 +51,16 @@ function passOn(closing: Element, opener: Element | null) {
   }
 }
 
-/** For a part of the screen that closes: whatever opened it gets the focus, after any dialog above. */
-export function returnFocus(closing: Element, opener: Element | null) {
+/**
+ * For a part of the screen that closes: whatever opened it gets the focus, after any dialog above. If
+ * that is gone too, such as the row of a deleted post, the focus stays in this place.
+ */
+export function returnFocus(closing: HTMLElement, opener: Element | null) {
   if (!(opener instanceof HTMLElement)) return;
-  passOn(closing, opener);
+  const target = opener.isConnected ? opener : closing;
+  passOn(closing, target);
   const active = document.activeElement;
-  if (active === document.body || closing.contains(active)) opener.focus();
+  if (active === document.body || closing.contains(active)) target.focus();
 }
 
 /** Registers a dialog as the top one. The returned function removes it and restores the focus. */
