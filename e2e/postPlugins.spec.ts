@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
 import { openAs } from './members';
+import { GRAPHQL } from './operations';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
 
@@ -94,7 +95,7 @@ test('the last language wins, and a comment is edited in the original', async ({
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;
   });
-  await page.route('**/graphql*', async (route) => {
+  await page.route(GRAPHQL, async (route) => {
     if (route.request().postData()?.includes('"languageTo":"fr"')) await isReleased;
     await route.continue();
   });
