@@ -5,6 +5,7 @@ import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+/** Press it by keyboard: scrolling to it folds the header, which moves it from under the pointer. */
 const option = (page: Page, name: string) => section(page, 'Options').getByRole('button', { name });
 
 const openSettings = (page: Page, platform: Platform, username: string, room: string) =>
@@ -60,7 +61,7 @@ test('an administrator gets newsletters, groups, the editor and a copy', async (
   await expect(page.locator('#room-edit-folder-section')).toBeInViewport();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
-  await option(page, 'Copy this room').click();
+  await option(page, 'Copy this room').press('Enter');
   const dialog = page.getByRole('dialog', { name: 'Choose a menu category' });
   await expect(dialog.getByRole('button', { name: 'Cancel' })).toBeVisible();
   await expect(dialog.getByRole('button', { name: 'Confirm' })).toBeHidden();
@@ -92,7 +93,7 @@ test('joining, hiding from the feed and leaving, each only once the server agree
   platform,
 }) => {
   await openSettings(page, platform, 'jun', 'Harbour shop');
-  await option(page, 'Join room').click();
+  await option(page, 'Join room').press('Enter');
   platform.control.fail('JoinRoom');
   await confirm(page);
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
@@ -101,15 +102,15 @@ test('joining, hiding from the feed and leaving, each only once the server agree
   await expect(page.getByText('You are now a member')).toBeVisible();
   await expect(menuLink(page, 'Harbour shop')).toBeVisible();
 
-  await option(page, 'Hide from my home feed').click();
+  await option(page, 'Hide from my home feed').press('Enter');
   platform.control.fail('SetHideRoomPostsFromHomefeed');
   await confirm(page);
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
-  await option(page, 'Hide from my home feed').click();
+  await option(page, 'Hide from my home feed').press('Enter');
   await confirm(page);
   await expect(option(page, 'Show in my home feed')).toBeFocused();
 
-  await option(page, 'Leave room').click();
+  await option(page, 'Leave room').press('Enter');
   await confirm(page);
   await expect(page).toHaveURL('/');
   await expect(menuLink(page, 'Harbour shop')).toBeHidden();
@@ -125,7 +126,7 @@ for (const [username, action] of [
   }) => {
     await openSettings(page, platform, username, 'R&D <winter blends>');
     await expect(menuLink(page, 'winter blends')).toBeVisible();
-    await option(page, action).click();
+    await option(page, action).press('Enter');
     await confirm(page);
     await expect(page).toHaveURL('/');
     await expect(menuLink(page, 'winter blends')).toBeHidden();

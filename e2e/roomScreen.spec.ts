@@ -33,6 +33,7 @@ test('the filters are kept in the URL, and the list follows new posts', async ({
   publish('Spare kettle');
   await expect(row(page, 'Spare kettle')).toBeVisible();
   await filter(page).fill('spare teapot');
+  await expect(page).toHaveURL(/q=spare/);
   await expect(row(page, 'Spare kettle')).toBeHidden();
   await row(page, 'Spare teapot').click();
   await page.reload();

@@ -1,5 +1,5 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
-import { useHistory } from 'app/_helpers/history';
+import { history, useHistory } from 'app/_helpers/history';
 import { useLocalReadPostContext } from 'app/navigation/contexts/LocalReadPostContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
@@ -18,7 +18,7 @@ interface PostItemProps extends ListedPost {
 /** A post in a list. Clicking opens it beside the list, or in the drawer if it is a draft. */
 export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { id, draft } = post;
-  const { push, location } = useHistory();
+  const { location } = useHistory();
   const params = useRouteParams();
   const readPosts = useLocalReadPostContext();
   const drawer = useDrawerContext();
@@ -34,7 +34,11 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
       drawer?.toggleRightDrawer(request)(event);
       return;
     }
-    void push(href);
+    // On a slow device the rendered location may lack a filter that was just typed.
+    const { pathname, search } = history.location;
+    void history.push(
+      pathname === location.pathname ? postPath(id, { pathname, search, params }) : href,
+    );
     // The row may be inside a dialog.
     closeModal();
   };

@@ -25,7 +25,7 @@ export function Newsletters() {
   const { data: room } = useRoom({ roomId: id });
   const { openModal } = useModal();
 
-  if (loading) return <Spinner data-loading isRelative size={40} />;
+  if (loading) return <Placeholder data-loading isRelative noPadding size={40} />;
   const addButton = (
     <AddButton
       width="auto"
@@ -53,6 +53,12 @@ export function Newsletters() {
     </InfoSection>
   );
 }
+
+/** As high as the button, which is all that most rooms have here. */
+const Placeholder = styled(Spinner)`
+  margin-bottom: 1rem;
+  height: 2.5rem;
+`;
 
 const AddButton = styled(Button)`
   margin: 0 0 1rem auto;
