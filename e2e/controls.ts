@@ -11,3 +11,6 @@ export const menuLink = (page: Page, name: string) => page.getByRole('treeitem',
 /** Answers the confirm dialog with yes. */
 export const confirm = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+
+/** By keyboard: scrolling to the option folds the header, which moves it from under the pointer. */
+export const pressRoomOption = (page: Page, name: string) => button(page, name).press('Enter');

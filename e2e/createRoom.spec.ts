@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './controls';
+import { button, pressRoomOption } from './controls';
 import { expireSession, openAs } from './members';
 import { responseTo, valuesOf } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
@@ -150,7 +150,7 @@ test('an unfinished room goes on in the next session', async ({ page, platform }
 
 test('a copy starts on its details and keeps its folders and icon', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/rooms/2/details');
-  await button(page, 'Copy this room').click();
+  await pressRoomOption(page, 'Copy this room');
   await button(page, 'Cancel').click();
   await expect(roomName(page)).toHaveValue('Upper gardens [Clone]');
   await expect(page.getByRole('tab', { name: 'Public', selected: true })).toBeVisible();

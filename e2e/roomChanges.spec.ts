@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Canvas } from '../platform/demo/images/canvas';
 import { SCENES } from '../platform/demo/images/scenes';
-import { button, menuLink } from './controls';
+import { button, menuLink, pressRoomOption } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -42,7 +42,7 @@ test('a colleague sees a room’s new name and icon, and is led home when it is 
     await expect(menuLink(one, 'Pantry').locator('img')).toHaveAttribute('src', /uploads/);
   }
 
-  await button(page, 'Delete room').click();
+  await pressRoomOption(page, 'Delete room');
   await button(page, 'Confirm').click();
   await expect(page).toHaveURL('/');
   await expect(page.getByRole('alert')).toBeHidden();

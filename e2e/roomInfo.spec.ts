@@ -5,7 +5,7 @@ import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
-/** Press it by keyboard: scrolling to it folds the header, which moves it from under the pointer. */
+/** Press it by keyboard, see `pressRoomOption`. */
 const option = (page: Page, name: string) => section(page, 'Options').getByRole('button', { name });
 
 const openSettings = (page: Page, platform: Platform, username: string, room: string) =>

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { ROOMS } from '../platform/demo/roomList';
+import { pressRoomOption } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -125,7 +126,7 @@ test('a room that is left goes from the menu, and offers to join again', async (
   await openAs(page, platform, 'jun', '/rooms/2/details');
   const inMenu = page.getByRole('navigation').getByText('Upper gardens');
   await expect(inMenu.first()).toBeVisible();
-  await page.getByRole('button', { name: 'Leave room' }).click();
+  await pressRoomOption(page, 'Leave room');
   await page
     .getByRole('dialog')
     .getByRole('button')

@@ -10,6 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 import { getPosition, type ScrollPosition, scrollStateTypes } from './getPosition';
 
 type Reload = () => Promise<unknown>;
@@ -62,7 +63,10 @@ function ScrollContextProvider({ children }: { children: ReactNode }) {
   const setReload = useCallback((next?: Reload) => storeReload(() => next), []);
   const setIsScrolling = useCallback(({ currentTarget }: UIEvent) => {
     const { parentElement } = currentTarget;
-    if (parentElement) setScrollState(getPosition(currentTarget, parentElement));
+    if (!parentElement) return;
+    const next = getPosition(currentTarget, parentElement);
+    // With the scroll itself. A header that folds later moves a button away while it is pressed.
+    flushSync(() => setScrollState(next));
   }, []);
   const value = useMemo(
     () => ({ ...at(position), panel, setScrollState, setIsScrolling, reload, setReload }),
