@@ -23,7 +23,7 @@ export function useSaveFailure() {
       return await save();
     } catch (error) {
       markHandled(error);
-      // A form closes by itself once the record that it edits is gone.
+      // The member may have closed the form meanwhile.
       if (isMounted()) setReason(errorText(error));
       else enqueueError(errorText(error));
       return false;

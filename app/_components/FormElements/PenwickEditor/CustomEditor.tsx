@@ -5,7 +5,8 @@ import {
 } from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import { Spinner } from 'lib/components/Spinner';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
-import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
+import type { FormControlWrapperProps } from '../withWrapper';
+import { EditorPlaceholder } from './EditorPlaceholder';
 import { frameMinHeight, minHeightOf } from './heights';
 import type { PenwickEditorProps } from './PenwickEditorProps';
 
@@ -22,9 +23,6 @@ export function usePrepareEditor() {
 export type CustomEditorProps = Omit<PenwickEditorProps, 'customSettings'> &
   FormControlWrapperProps;
 
-/** Has the editor's label and margins too, so that nothing moves when the editor arrives. */
-const Placeholder = withWrapper<{ children: ReactNode }>(({ children }) => children);
-
 /** The lazy-loaded rich-text editor with the organisation's toolbar and palette. */
 export function CustomEditor(props: CustomEditorProps) {
   const { loading, data } = usePenwickSettings();
@@ -38,7 +36,7 @@ export function CustomEditor(props: CustomEditorProps) {
   const minHeight = frameMinHeight(minHeightOf(props), props.hideToolbar);
   const { label, required, padded, marginTop } = props;
   const wrap = (content: ReactNode) => (
-    <Placeholder {...{ label, required, padded, marginTop }}>{content}</Placeholder>
+    <EditorPlaceholder {...{ label, required, padded, marginTop }}>{content}</EditorPlaceholder>
   );
   if (!isReady) return wrap(<Spinner size={30} isRelative noPadding style={{ minHeight }} />);
   return (

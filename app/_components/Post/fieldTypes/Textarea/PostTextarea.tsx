@@ -1,3 +1,4 @@
+import { EditorPlaceholder } from 'app/_components/FormElements/PenwickEditor/EditorPlaceholder';
 import { frameMinHeight, minHeightOf } from 'app/_components/FormElements/PenwickEditor/heights';
 import { Suspense } from 'react';
 import { useGlobalAttachmentContext } from '../../GlobalAttachments/GlobalAttachmentsContext';
@@ -15,8 +16,14 @@ export function PostTextarea(props: FieldProps) {
   if (mode === PostMode.view) {
     return <TextareaViewMode {...props} savedAttachments={attachments.allAttachments} />;
   }
+  const { label, required, padded } = props;
+  const placeholder = (
+    <EditorPlaceholder label={label?.input} {...{ required, padded }}>
+      <div style={{ minHeight: frameMinHeight(minHeightOf({})) }} />
+    </EditorPlaceholder>
+  );
   return (
-    <Suspense fallback={<div style={{ minHeight: frameMinHeight(minHeightOf({})) }} />}>
+    <Suspense fallback={placeholder}>
       <PostTextAreaAddEditMode {...props} />
     </Suspense>
   );
