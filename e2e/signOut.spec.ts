@@ -40,6 +40,24 @@ for (const prefer_session_storage of [0, 1]) {
   });
 }
 
+test('a tab with a half-written comment goes on there after a sign-out in another one', async ({
+  page,
+  context,
+  platform,
+}) => {
+  const { id } = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'ada', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Type your comment...' }).click();
+  const comment = page.getByRole('textbox', { name: /^Type your/ });
+  await comment.pressSequentially('Mint');
+  const other = await context.newPage();
+  await other.goto('/');
+  await signOut(other, ADA);
+  await signIn(page, 'ada', ADA);
+  await expect(page).toHaveURL(`/home/posts/${id}`);
+  await expect(comment).toHaveText('Mint');
+});
+
 const PRIYA = 'Priya Raghunathan';
 const MARISOL = 'Marisol Ibarra';
 

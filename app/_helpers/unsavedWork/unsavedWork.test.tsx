@@ -115,6 +115,16 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(opened).toEqual(['from another tab', 'my post', 'my other post', 'my badge']);
 });
 
+test('a reload keeps what saves itself, whatever else it may lose', () => {
+  const read = () => 'my comment';
+  renderHook(() => useUnsavedWork(true, { before: 'sessionEnd', keep: { name: 'comment', read } }));
+  fireEvent(window, new Event('pagehide'));
+  fireEvent(window, new Event('pageshow'));
+  expect(open('comment'), 'back in the same page').toBeUndefined();
+  fireEvent(window, new Event('pagehide'));
+  expect(['comment', 'post'].map(open)).toEqual(['my comment', undefined]);
+});
+
 test('keeps each text that has lost its form, even while the device has no room', () => {
   const { setItem } = Storage.prototype;
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (

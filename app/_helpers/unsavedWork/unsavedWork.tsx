@@ -180,7 +180,7 @@ export const setWorkAside = () => void keepAll(unsavedWork());
 // What saves itself never asks, but a reload may come before its last save.
 let keptOnLeaving: Iterable<string> = [];
 window.addEventListener('pagehide', () => {
-  if (isPageGoing || lostWithPage().length) return;
+  if (isPageGoing) return;
   keptOnLeaving = keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
 });
 // Back from the browser's cache, the form itself is still there.

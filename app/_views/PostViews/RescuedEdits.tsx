@@ -3,8 +3,7 @@ import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptNames } from 'app/_helpers/unsavedWork/keptWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
-import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent } from 'react';
 import { keepCommentAsNewPost, keptComment } from './Comments/editing/keptComment';
@@ -14,7 +13,7 @@ import { keepCommentAsNewPost, keptComment } from './Comments/editing/keptCommen
  * leads to it any more, so the text goes on as a new post, and a toast says where it is.
  */
 export default function RescuedEdits() {
-  const fetchPost = useFetchPost();
+  const isPostGone = useIsPostGone();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
@@ -37,9 +36,8 @@ export default function RescuedEdits() {
     const [, isComment, id] = name.match(/^(comment under )?post (\d+)$/) ?? [];
     if (!id) return;
     const postId = Number(id);
-    // After any other failure, the next start looks again.
-    const isGone = await fetchPost(postId).then((post) => post?.deleted, isRecordRefused);
-    if (isGone) (isComment ? rescueComment : rescuePost)(postId);
+    // Without an answer, the next start looks again.
+    if (await isPostGone(postId)) (isComment ? rescueComment : rescuePost)(postId);
   });
   useEffect(() => {
     for (const name of keptNames()) void rescue(name);

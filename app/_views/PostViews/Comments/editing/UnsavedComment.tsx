@@ -1,5 +1,6 @@
 import { TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -7,9 +8,8 @@ import {
   useCommentThread,
   usePostComments,
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
-import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
+import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { EditingSnapshot } from './CommentEditingStore';
 import {
@@ -47,28 +47,27 @@ export function UnsavedComment({ postId }: { postId: number }) {
     const { activeCommentId, globalMode } = getSnapshot();
     return globalMode === ModeTypes.edit && getComment(activeCommentId ?? 0)?.draft === false;
   };
-  useUnsavedWork(() => isUploading() || (isEdit() && isUnsaved()));
-
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
     const { state, stored } = writingIn(getSnapshot());
     return { mode, activeCommentId, state, stored: stored() };
   };
-  useUnsavedWork(isUnsaved, { before: 'sessionEnd', keep: { name: kept.name, read } });
+  const keep = { name: kept.name, read };
+  useUnsavedWork(isUploading);
+  useUnsavedWork(() => isEdit() && isUnsaved(), { keep });
+  useUnsavedWork(() => !isEdit() && isUnsaved(), { before: 'sessionEnd', keep });
 
   const readPost = useReadPost();
-  const fetchPost = useFetchPost();
+  const isPostGone = useIsPostGone();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   /** A draft is out of reach once its post has been deleted or its room closed to the member. */
   const rescue = useLatest(async () => {
     const { state, pending } = writingIn(getSnapshot());
     const isWritten = isEdit() ? isUnsaved() : hasContent(state) && pending !== 'discard';
-    if (!isWritten) return;
-    const isGone =
-      readPost(postId)?.deleted ||
-      (await fetchPost(postId).then((post) => post?.deleted, isRecordRefused));
-    if (!isGone) return;
+    // A sign-out in another tab closes the post too, and leaves nobody to ask for.
+    if (!isWritten || !isLoggedIn()) return;
+    if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;
     keepCommentAsNewPost(state);
     enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   });

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useCallback } from 'react';
 
 /** Returns a function that asks the server for a post, whatever the cache holds. */
@@ -17,5 +18,17 @@ export function useFetchPost() {
       return data?.getPost;
     },
     [client],
+  );
+}
+
+/**
+ * Returns a function that asks the server whether a post has been deleted, or closed to the member.
+ * Without an answer it says no.
+ */
+export function useIsPostGone() {
+  const fetchPost = useFetchPost();
+  return useCallback(
+    (postId: number) => fetchPost(postId).then((post) => post?.deleted ?? false, isRecordRefused),
+    [fetchPost],
   );
 }
