@@ -6,6 +6,25 @@ import { parseUrl } from 'lib/url';
 import { useEffect, useRef, useState } from 'react';
 
 const RESIZE_DEBOUNCE = 200;
+/** What a page with links may do. */
+const LINKED = 'allow-same-origin allow-popups allow-popups-to-escape-sandbox';
+/** The address of the page itself. A bare "#…" would lead to the app's. */
+const WITHIN_PAGE = 'about:srcdoc#';
+
+/** Links in pictures drawn in SVG may have an older name for it. */
+const targetOf = (link: Element) => link.getAttribute('href') ?? link.getAttribute('xlink:href');
+
+/**
+ * Safari calls no listener in a page without scripts, so the links must work by themselves too: in a
+ * new tab, or not at all if the sandbox allows none.
+ */
+function prepareLinks(page: Document) {
+  for (const link of page.querySelectorAll('a, area')) {
+    const target = targetOf(link);
+    if (target?.startsWith('#')) link.setAttribute('href', WITHIN_PAGE + target.slice(1));
+    else link.setAttribute('target', '_blank');
+  }
+}
 
 interface SandboxedPageProps {
   html: string;
@@ -15,7 +34,7 @@ interface SandboxedPageProps {
   onLink?: (url: string) => void;
 }
 
-/** An HTML document in an iframe as tall as its content. Scripts, forms and popups are blocked. */
+/** An HTML document in an iframe as tall as its content. Scripts and forms are blocked. */
 export function SandboxedPage({ html, title, onLoad, onLink }: SandboxedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
@@ -32,13 +51,17 @@ export function SandboxedPage({ html, title, onLoad, onLink }: SandboxedPageProp
   }
   function takeOverLinks() {
     const page = frame.current?.contentDocument;
-    page?.addEventListener('click', (event) => {
-      // Pictures drawn in SVG may hold links too.
+    if (!page) return;
+    prepareLinks(page);
+    page.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a, area');
-      const target = link?.getAttribute('href') ?? link?.getAttribute('xlink:href');
+      const target = link && targetOf(link);
       if (!target) return;
       event.preventDefault();
-      if (target.startsWith('#')) return page.getElementById(target.slice(1))?.scrollIntoView();
+      if (target.startsWith(WITHIN_PAGE)) {
+        page.getElementById(target.slice(WITHIN_PAGE.length))?.scrollIntoView();
+        return;
+      }
       const url = parseUrl(target, page.baseURI);
       if (url) latestOnLink.current?.(url.href);
     });
@@ -55,7 +78,7 @@ export function SandboxedPage({ html, title, onLoad, onLink }: SandboxedPageProp
       ref={frame}
       title={title}
       srcDoc={html}
-      sandbox="allow-same-origin"
+      sandbox={onLink ? LINKED : 'allow-same-origin'}
       // Designs are made for a light background.
       style={{ height, background: isDark ? defaultTheme.color.white : undefined }}
       onLoad={() => {
