@@ -41,9 +41,10 @@ test('a post scheduled right after the last key goes out on Monday', async ({ pa
 });
 
 test('a post leaves the list of scheduled ones by itself', async ({ page, platform }) => {
+  platform.control.room('Kitchen table').homefeedChoices.set(4, false);
   await openAs(page, platform, 'jun', '/scheduled');
   await expect(page.getByText('Open kiln night')).toBeVisible();
-  platform.control.advanceClock(8 * DAY);
+  platform.control.advanceClock(4 * DAY);
   await expect(page.getByText('Open kiln night')).toBeHidden();
 });
 

@@ -4,7 +4,6 @@ import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/Scro
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
-import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
@@ -52,10 +51,6 @@ function Title({ type }: GenericPostListProps) {
 function Content({ type }: GenericPostListProps) {
   const [searchValue, setSearchValue] = useState('');
   const filterLabel = useTranslate({ id: 'filter' });
-  // A scheduled post is published by itself, and leaves its list.
-  const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({
-    skip: type !== PostListType.scheduledPostDrafts,
-  });
   return (
     <ListContent>
       {type === PostListType.privatePosts && (
@@ -65,7 +60,7 @@ function Content({ type }: GenericPostListProps) {
           onChange={setSearchValue}
         />
       )}
-      <PostList type={type} searchValue={searchValue} padded shouldRefetch={homefeedHasNewPost} />
+      <PostList type={type} searchValue={searchValue} padded />
     </ListContent>
   );
 }

@@ -52,6 +52,7 @@ export const PostRow = memo(({ read, selected, clickable, href, ...post }: PostR
         {...{ read, selected, clickable, href }}
       />
       <FooterSection
+        postId={post.id}
         type={type}
         typeSpecificProps={typeSpecificProps}
         scheduledDraft={post.scheduledDraft}

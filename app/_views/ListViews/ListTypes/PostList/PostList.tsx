@@ -10,7 +10,7 @@ import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetc
 import { type PostListType, postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { styled } from 'lib/styling';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { ALL_FOLDERS } from '../../RoomPostListContext/roomUrl';
 import { ListPlaceholder } from '../ListPlaceholder';
 import { UpdatedListLabel } from '../UpdatedListLabel';
@@ -71,6 +71,11 @@ export function PostList({ padded = false, shouldRefetch, emptyId, ...request }:
     refetch: reload,
   });
   const { pageError, loadNextPage } = useNextPage(list);
+  // A scheduled post leaves its list as soon as it is published, or a draft again.
+  const posts = useMemo(
+    () => postList?.filter((post) => type !== 'scheduledPostDrafts' || post.scheduledDraft) ?? [],
+    [postList, type],
+  );
 
   if (error && !postList) return <LoadFailure error={error} onRetry={refetch} />;
   if (loading && !postList) return <ListPlaceholder labelId="loading_posts" />;
@@ -84,7 +89,7 @@ export function PostList({ padded = false, shouldRefetch, emptyId, ...request }:
       )}
       <Posts
         key={JSON.stringify(request)}
-        postList={postList ?? []}
+        postList={posts}
         refreshRows={list.refreshRows}
         emptyId={isFiltered ? 'no_results_found' : emptyId}
       />

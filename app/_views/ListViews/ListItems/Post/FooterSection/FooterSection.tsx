@@ -18,6 +18,7 @@ const typeMap: Record<string, ComponentType<SectionProps>> = {
 };
 
 interface FooterSectionProps {
+  postId: number;
   type: string;
   typeSpecificProps?: PostProps | null;
   scheduledDraft?: boolean;
@@ -26,6 +27,7 @@ interface FooterSectionProps {
 
 /** The footer of a post's row: its status and details such as the due date. */
 export function FooterSection({
+  postId,
   type,
   typeSpecificProps,
   scheduledDraft = false,
@@ -37,7 +39,7 @@ export function FooterSection({
   return (
     <Band status={status}>
       <StatusIcon status={scheduledDraft ? PostItemStatus.scheduledDraft : status} />
-      <Section {...typeSpecificProps} scheduledTime={scheduledTime} />
+      <Section {...typeSpecificProps} {...{ postId, scheduledTime }} />
     </Band>
   );
 }

@@ -4,18 +4,20 @@ import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import { Translate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import type { Chosen, PostProps } from 'app/vantor/hooks/posts/ListedPost';
+import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { styled, T6, T7 } from 'lib/styling';
 import { eventDate } from './eventDate';
 import { formatPrice } from './formatPrice';
 
 export interface SectionProps extends PostProps {
+  postId: number;
   /** Unix seconds. */
   scheduledTime?: number | null;
 }
 
 const NOT_AVAILABLE = 'N/A';
 
-export function Status({ status = '' }: SectionProps) {
+export function Status({ status = '' }: PostProps) {
   const textOfValue = useValueText();
   return <Text>{textOfValue(status)}</Text>;
 }
@@ -44,14 +46,18 @@ export function Event({ status, datetime }: SectionProps) {
   );
 }
 
-export const ScheduledDraft = ({ scheduledTime }: SectionProps) => (
-  <>
-    <Text>
-      <Translate id="scheduled" />
-    </Text>
-    <Chip>{useFormatTimestamp(scheduledTime, 'D MMM, YYYY h:mm A z')}</Chip>
-  </>
-);
+export function ScheduledDraft({ postId, scheduledTime }: SectionProps) {
+  // It will be published by itself.
+  usePostPublishedSubscription({ postId });
+  return (
+    <>
+      <Text>
+        <Translate id="scheduled" />
+      </Text>
+      <Chip>{useFormatTimestamp(scheduledTime, 'D MMM, YYYY h:mm A z')}</Chip>
+    </>
+  );
+}
 
 const textOf = (chosen: Chosen | undefined, format: (value: string | number) => string = String) =>
   Array.isArray(chosen)
