@@ -4,6 +4,7 @@ import { isRecordRefused } from './isServerRejection';
 
 interface Options<Variables> {
   variables?: Variables;
+  skip?: boolean;
   /**
    * "cache-first" is for a part of a screen or dialog that reads this list again already, and
    * "network-only" for what is acted upon as soon as it shows.
@@ -20,10 +21,11 @@ interface Options<Variables> {
  */
 export function useRevalidatedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  { variables, fetchPolicy }: Options<Variables> = {},
+  { variables, skip, fetchPolicy }: Options<Variables> = {},
 ) {
   const result = useQuery<Data, OperationVariables>(query, {
     variables,
+    skip,
     fetchPolicy: fetchPolicy ?? 'cache-and-network',
     context: { resendIfOvertaken: true },
   });

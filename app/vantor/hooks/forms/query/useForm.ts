@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { useCallback } from 'react';
 import type { Form } from './Form';
 
@@ -16,13 +16,12 @@ interface Options {
 
 /** A form with its fields. `loading` and `error` are only set without it. */
 export function useForm({ formId, revalidate }: Options) {
-  const { loading, error, data, refetch } = useQuery(GET_FORM, {
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_FORM, {
     variables: { formId: formId ?? 0 },
     skip: !formId,
-    fetchPolicy: revalidate ? 'cache-and-network' : 'cache-first',
+    fetchPolicy: revalidate ? undefined : 'cache-first',
   });
-  const form = data?.getForm as Form | undefined;
-  return { loading: loading && !form, error: form ? undefined : error, data: form, refetch };
+  return { loading, error, data: data?.getForm as Form | undefined, refetch };
 }
 
 /** Returns a function that updates the cached form. Without an answer it stays as it was. */
