@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { type Draft, isEdited, openDraft, receive, revert } from './draft';
 import { type EditedField, type FieldId, isSame } from './editedForm';
 
-const field = <Id extends FieldId>(id: Id, name: string, required = false) =>
-  ({ id, name, required, values: [] }) as unknown as FormField & { id: Id };
+const field = <Id extends FieldId>(id: Id, name: string, required = false, type = 'text') =>
+  ({ id, name, type, required, values: [] }) as unknown as FormField & { id: Id };
 const formOf = (name: string, ...fields: FormField[]) => ({ name, fields }) as Form;
 
 const edit = (draft: Draft, name: string, ...fields: EditedField[]): Draft => ({
@@ -51,6 +51,14 @@ test.each<[string, Draft, Form, name: string, fields: EditedField[], unsaved: bo
     saved,
     'Loan',
     [field(2, 'days', true), field(3, 'shop', true)],
+    true,
+  ],
+  [
+    "a colleague's new field of the same name, but another type",
+    edit(opened, 'Loan', ...stored.fields, field('new', 'shop', false, 'date')),
+    formOf('Loan', ...stored.fields, field(3, 'shop')),
+    'Loan',
+    [...stored.fields, field('new', 'shop', false, 'date'), field(3, 'shop')],
     true,
   ],
   [

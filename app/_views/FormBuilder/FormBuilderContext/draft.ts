@@ -1,5 +1,4 @@
 import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
-import { mergeOrder } from 'app/_helpers/unsavedWork/mergeOrder';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
@@ -28,29 +27,24 @@ export const revert = (draft: Draft): Draft => ({ ...draft, edited: baseOf(draft
 export const removedFields = ({ stored, edited }: Draft) =>
   stored.fields.filter(({ id }) => !edited.fields.some((field) => field.id === id));
 
-const namesOf = (fields: EditedField[]) => fields.map(({ name }) => name);
-
-/** Applies unsaved edits to a newer version of the form, in which new fields have their own ids. */
+/** Applies unsaved edits to a newer version of the form. */
 function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): EditedForm {
-  const kept = edited.fields.flatMap((field) => {
-    const before = base.fields.find(({ id }) => id === field.id);
-    const now = stored.fields.find(({ name }) => name === field.name);
-    if (before) return now ? mergeEdits(before, field, now) : [];
-    // A save whose answer was lost has stored the new field.
-    return now && now.type === field.type ? { ...now, ...field, id: now.id } : field;
-  });
-  const arrived = stored.fields.filter(
-    ({ id, name }) =>
-      !base.fields.some((field) => field.name === name) && !kept.some((field) => field.id === id),
+  /** A save has given new fields their ids, also one whose answer was lost. */
+  const withStoredIds = (fields: EditedField[]) =>
+    fields.map((field) => {
+      if (typeof field.id === 'number') return field;
+      const now = stored.fields.find(
+        ({ name, type }) => name === field.name && type === field.type,
+      );
+      return now ? { ...now, ...field, id: now.id } : field;
+    });
+  const before = withStoredIds(base.fields);
+  const has = (fields: EditedField[], { id }: EditedField) => fields.some((one) => one.id === id);
+  // A save can't change a field that a colleague has removed.
+  const left = withStoredIds(edited.fields).filter(
+    (field) => has(stored.fields, field) || !has(before, field),
   );
-  const fields = new Map([...kept, ...arrived].map((field) => [field.name, field]));
-  const left = namesOf(stored.fields).filter((name) => fields.has(name));
-  return {
-    ...mergeEdits(base, edited, stored),
-    fields: mergeOrder(namesOf(base.fields), namesOf(kept), left).flatMap(
-      (name) => fields.get(name) ?? [],
-    ),
-  };
+  return mergeEdits({ ...base, fields: before }, { ...edited, fields: left }, stored);
 }
 
 /**
