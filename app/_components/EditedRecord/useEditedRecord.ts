@@ -6,13 +6,9 @@ import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
-import {
-  isAccessRefused,
-  isRecordRefused,
-  isServerRejection,
-} from 'app/vantor/hooks/shared/isServerRejection';
-import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
-import { use, useEffect, useRef, useState } from 'react';
+import { isAccessRefused, isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from '../ToastNotifications/useSnackbar';
@@ -59,7 +55,7 @@ export function useEditedRecord<Fields extends object>(
   const lock = use(LockContext);
   const latest = useLatest({ record, refresh, isSaving });
   const { enqueueError } = useErrorSnackbar();
-  const errorText = useErrorText();
+  const errorText = useSendErrorText();
   const { enqueueSnackbar } = useSnackbar();
   const hasEdits = isEdited(record);
   useUnsavedWork(hasEdits, {
@@ -74,19 +70,19 @@ export function useEditedRecord<Fields extends object>(
   });
 
   const wasStored = useRef(false);
+  const readNewest = useCallback(async () => {
+    const newest = await latest.current.refresh?.();
+    if (newest) wasStored.current = true;
+    return newest;
+  }, [latest]);
   useEffect(() => {
-    latest.current.refresh?.().then(
-      (newest) => {
-        if (!newest) return;
-        wasStored.current = true;
-        setRecord((current) => receive(current, newest));
-      },
+    readNewest().then(
+      (newest) => newest && setRecord((current) => receive(current, newest)),
       // The form shows what was loaded before. A save reads the record again.
       () => {},
     );
-  }, [latest]);
+  }, [readNewest]);
 
-  const offline = useTranslate({ id: 'check_your_connection' });
   const gone = useTranslate({ id: 'edited_record_gone' });
   const contested = useTranslate({ id: 'edited_by_colleague' });
   useEffect(() => {
@@ -99,11 +95,6 @@ export function useEditedRecord<Fields extends object>(
       return { ...current, edited: { ...current.edited, ...patch } };
     });
 
-  const whyNotRead = (error: unknown) => {
-    if (isRecordRefused(error) && !isAccessRefused(error)) return gone;
-    return isServerRejection(error) ? errorText(error) : offline;
-  };
-
   const save = async (
     send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
   ): Promise<boolean> => {
@@ -114,8 +105,9 @@ export function useEditedRecord<Fields extends object>(
     flushSync(() => setSaving(true));
     const pressed = latest.current.record;
     try {
-      const newest = await refresh?.().catch((error: unknown) => {
-        enqueueError(whyNotRead(error));
+      const newest = await readNewest().catch((error: unknown) => {
+        const isGone = isRecordRefused(error) && !isAccessRefused(error);
+        enqueueError(isGone ? gone : errorText(error));
         return null;
       });
       if (newest === null) return false;

@@ -8,9 +8,8 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { useLazySearchForMemberByEmail } from 'app/vantor/hooks/search/query/useLazySearchForMemberByEmail';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useSendUserInvites } from 'app/vantor/hooks/user/mutations/useSendUserInvites';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { type Invitee, invitationOf, isPending, isValid, newInvitee } from './invitees';
@@ -33,7 +32,7 @@ function useInvitation() {
   const { sendUserInvites } = useSendUserInvites();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const errorText = useErrorText();
+  const errorText = useSendErrorText();
   const { translate } = useTranslation();
   const drawer = useDrawerContext();
   const isMounted = useIsMounted();
@@ -78,9 +77,7 @@ function useInvitation() {
       await send();
     } catch (error) {
       markHandled(error);
-      enqueueError(
-        isServerRejection(error) ? errorText(error) : translate('check_your_connection'),
-      );
+      enqueueError(errorText(error));
     } finally {
       setIsSending(false);
     }

@@ -6,15 +6,14 @@ import { LoadFailure } from 'app/_components/LoadFailure';
 import { Header } from 'app/_components/SharedDashboardComponents/Header';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { useUpdateLanguageValue } from 'app/vantor/hooks/settings/mutations/useUpdateLanguageValue';
 import { useAvailableLanguages } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
 import { useDefaultLanguage } from 'app/vantor/hooks/settings/query/useDefaultLanguage';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { styled, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
@@ -73,8 +72,7 @@ function useSaveCell(onFailure: (typed: TypedText) => void) {
   const { updateLanguageValue } = useUpdateLanguageValue();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const errorText = useErrorText();
-  const offline = useTranslate({ id: 'check_your_connection' });
+  const errorText = useSendErrorText();
   const save = async ({ id, field, text }: TypedText) => {
     try {
       await updateLanguageValue({ key: id, value: text, languageId: languageIdOf(field) });
@@ -82,7 +80,7 @@ function useSaveCell(onFailure: (typed: TypedText) => void) {
       enqueueSnackbar(<Translate id="language_changes_saved" />);
     } catch (error) {
       markHandled(error);
-      enqueueError(isServerRejection(error) ? errorText(error) : offline);
+      enqueueError(errorText(error));
       onFailure({ id, field, text });
     }
   };

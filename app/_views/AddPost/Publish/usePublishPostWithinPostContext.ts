@@ -13,7 +13,7 @@ import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost'
 import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useState } from 'react';
 
 export interface Published {
@@ -31,7 +31,7 @@ export function usePublishPostWithinPostContext() {
   const drawer = useDrawerContext();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const errorText = useErrorText();
+  const errorText = useSendErrorText();
   const { translate } = useTranslation();
   const [loading, setLoading] = useState(false);
 
@@ -99,8 +99,7 @@ export function usePublishPostWithinPostContext() {
     markHandled(error);
     post.current.translateAndSetValidationErrors(error);
     if (formValueErrors(error).length) return;
-    const reason = isServerRejection(error) ? errorText(error) : translate('check_your_connection');
-    enqueueError(`${translate('error_publishing_post')} ${reason}`);
+    enqueueError(`${translate('error_publishing_post')} ${errorText(error)}`);
   }
 
   const publishPostWithinContext = useSingleFlight(async (onPublished?: OnPublished) => {

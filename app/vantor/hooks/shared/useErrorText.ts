@@ -1,7 +1,7 @@
 import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCallback } from 'react';
-import { isInternalError, isMissing } from './isServerRejection';
+import { isInternalError, isMissing, isServerRejection } from './isServerRejection';
 
 /** How browsers and our own client word a request that got no proper response. */
 const FAILED_REQUEST =
@@ -37,5 +37,16 @@ export function useErrorText() {
       return isFailedRequest(error) ? translate('action_failed') : errorMessage(error);
     },
     [translate],
+  );
+}
+
+/** The same for what can be sent again as it is: unless the server has refused it, the line is at fault. */
+export function useSendErrorText() {
+  const { translate } = useTranslation();
+  const errorText = useErrorText();
+  return useCallback(
+    (error: unknown) =>
+      isServerRejection(error) ? errorText(error) : translate('check_your_connection'),
+    [translate, errorText],
   );
 }
