@@ -1,11 +1,17 @@
 import { mailLink, spendLinks } from './mailedLinks';
 import type { Store } from './store';
-import type { Member } from './store/members';
+import { findMemberSigningIn, type Member } from './store/members';
 
 export const SHORTEST_PASSWORD = 6;
 
 export const isAcceptablePassword = (password: unknown): password is string =>
   typeof password === 'string' && password.length >= SHORTEST_PASSWORD;
+
+/** The member who signs in with this name and password. Their account may be disabled. */
+export function memberByPassword(store: Store, username: unknown, password: unknown) {
+  const member = findMemberSigningIn(store, username);
+  return member?.password && member.password === password ? member : undefined;
+}
 
 /** Also invalidates the password links that are still in the member's mailbox. */
 export function setPassword(store: Store, member: Member, password: string): void {

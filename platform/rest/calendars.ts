@@ -1,10 +1,11 @@
+import { memberByPassword } from '../passwords';
 import { withoutEntities } from '../plainText';
 import { calendarTimesOf, eventsIn } from '../posts/calendar';
 import { valueFor } from '../posts/fieldAccess';
 import { dayOf, type EventTimes } from '../posts/occurrences';
 import { endOf } from '../posts/status';
 import type { Store } from '../store';
-import { findMemberSigningIn, type Member } from '../store/members';
+import type { Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { mayReadRoom } from '../store/rooms';
 import { memberOfCookies } from './memberOfCookies';
@@ -56,8 +57,8 @@ function subscriber({ store, headers: { authorization = '' } }: Call): Member | 
   const [, encoded = ''] = /^Basic (.+)/i.exec(authorization) ?? [];
   const credentials = Buffer.from(encoded, 'base64').toString();
   const [, name, password] = /^([^:]+):(.+)$/s.exec(credentials) ?? [];
-  const member = findMemberSigningIn(store, name);
-  return member?.password === password && !member?.disabled ? member : undefined;
+  const member = memberByPassword(store, name, password);
+  return member?.disabled ? undefined : member;
 }
 
 const askForPassword = new Reply(

@@ -1,3 +1,4 @@
+import { memberByPassword } from '../passwords';
 import { phrasesOf } from '../phrases';
 import { findMemberSigningIn } from '../store/members';
 import { type Call, route } from './route';
@@ -26,10 +27,8 @@ function signIn({ store, values }: Call) {
   const reject = (error_msg?: string) => ({ params: { error_msg } });
   if (!values.password) return reject(phrases.enter_password);
 
-  const member = findMemberSigningIn(store, values.username);
-  if (!member?.password || member.password !== values.password) {
-    return reject(phrases.login_wrong_credentials);
-  }
+  const member = memberByPassword(store, values.username, values.password);
+  if (!member) return reject(phrases.login_wrong_credentials);
   if (member.disabled) return reject(phrases.login_account_disabled);
   return { auth_info: { ...keysFor(store.sessions.start(member.id)), redirect_url: '/' } };
 }
