@@ -38,7 +38,9 @@ export function useRestorePicks(
     let isLatest = true;
     const findMembers = async () => (await getUsers({ userIds: ids }))?.getUsersInfoByIds ?? [];
     async function findRooms() {
-      const found = await Promise.all(ids.split(',').map((roomId) => getRoom({ roomId })));
+      // One may have been deleted, or closed to the member.
+      const find = (roomId: string) => getRoom({ roomId }).catch(markHandled);
+      const found = await Promise.all(ids.split(',').map(find));
       return found.flatMap((data) => (data ? getSearchRoomEntity(data.getRoom) : []));
     }
     (type === 'user' ? findMembers() : findRooms()).then(
