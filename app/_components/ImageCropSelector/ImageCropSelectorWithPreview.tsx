@@ -8,6 +8,7 @@ import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDefaultAppIcon } from 'app/vantor/hooks/images/query/useDefaultAppIcon';
 import { useDefaultAppLogo } from 'app/vantor/hooks/images/query/useDefaultAppLogo';
+import { READ_TIME_LIMIT } from 'lib/http';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { type ReactNode, useRef, useState } from 'react';
@@ -31,7 +32,7 @@ interface ImageCropSelectorWithPreviewProps
 
 /** An image of the server as a file, to be saved like a picked one. */
 async function fetchImage(url: string) {
-  const response = await fetch(url);
+  const response = await fetch(url, { signal: AbortSignal.timeout(READ_TIME_LIMIT) });
   if (!response.ok) throw new Error(`The image answered with status ${response.status}`);
   const data = await response.blob();
   return new File([data], url.split('/').at(-1) ?? '', { type: data.type });

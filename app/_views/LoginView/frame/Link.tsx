@@ -1,4 +1,5 @@
 import { history } from 'app/_helpers/history';
+import { opensNewTab } from 'app/_helpers/opensNewTab';
 import { styled } from 'lib/styling';
 import type { ComponentProps, MouseEvent } from 'react';
 
@@ -11,7 +12,7 @@ interface LinkProps extends ComponentProps<'a'> {
 /** A centred text link to another sign-in form. */
 export function Link({ to = '/', goBack, ...rest }: LinkProps) {
   const follow = (event: MouseEvent) => {
-    if (event.ctrlKey || event.metaKey || event.shiftKey) return;
+    if (opensNewTab(event)) return;
     event.preventDefault();
     if (goBack) void history.backOrHome();
     else void history.push(to);

@@ -6,14 +6,12 @@ import {
   faScroll,
   faTicketAlt,
 } from '@fortawesome/free-solid-svg-icons';
-import { history } from 'app/_helpers/history';
 import { inAppPath } from 'app/_helpers/inAppPath';
-import { opensNewTab } from 'app/_helpers/opensNewTab';
 import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
-import type { MouseEvent } from 'react';
+import { Link } from 'react-router-dom';
 
 /** By type. The server may send types that have no icon here yet. */
 const icons: Partial<Record<string, IconDefinition>> = {
@@ -36,20 +34,15 @@ interface HighlightBaseProps extends Highlight {
 export function HighlightBase({ type, label, value, href }: HighlightBaseProps) {
   const icon = icons[type];
   const text = value ? `${value} ${label}` : '';
-  const follow = (event: MouseEvent) => {
-    if (opensNewTab(event)) return;
-    event.preventDefault();
-    void history.push(href);
-  };
   return (
-    <Row href={inAppPath(href)} aria-label={text || label} onClick={follow}>
+    <Row to={inAppPath(href)} aria-label={text || label}>
       <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
       <T6>{text}</T6>
     </Row>
   );
 }
 
-const Row = styled.a`
+const Row = styled(Link)`
   display: flex;
   align-items: center;
   gap: 0.75rem;
