@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { button } from './controls';
 import { ADA, openAs, profileButton } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const row = (page: Page, name: string) =>
@@ -148,4 +149,60 @@ test('leaving with unsaved edits asks first, and takes back what was reported', 
   await button(question, 'Confirm').click();
   await expect(page).toHaveURL('/');
   await expect(report).toBeHidden({ timeout: 3000 });
+});
+
+test('administrators who save at the same time hear of what they replace, or lose', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const colleague = await (await browser.newContext({ baseURL: platform.url })).newPage();
+  const hide = async (editor: Page, name: string) => {
+    await row(editor, name).click();
+    await button(editor, 'Hide From Menu').click();
+  };
+  const rename = async (editor: Page, name: string) => {
+    await button(editor, 'Edit Our places').click();
+    await editor.getByLabel('Name').fill(name);
+    await button(editor, 'Save').click();
+  };
+  const save = async (editor: Page) => {
+    await button(editor, 'Save Changes').click();
+    await button(editor, 'Confirm').click();
+  };
+  await openAs(page, platform, 'ada', '/menuEditor');
+  await openAs(colleague, platform, 'appsupport', '/menuEditor');
+
+  await hide(page, 'Private posts');
+  await hide(colleague, 'Bookmarks');
+  const onItsWay: Route[] = [];
+  await routeOperation(colleague, 'UpdateMenuFromEdit', (route) => onItsWay.push(route), {
+    times: 1,
+  });
+  await save(colleague);
+  await expect.poll(() => onItsWay.length).toBe(1);
+  await save(page);
+  await expect(page).toHaveURL('/');
+  await expect(sidebarRow(page, 'Private posts')).toBeHidden();
+  await onItsWay[0]?.fallback();
+  await expect(page.getByText('Somebody else saved the menu at the same time')).toBeVisible();
+  await page.goto('/menuEditor');
+  await save(page);
+  await expect(page).toHaveURL('/');
+  await expect(sidebarRow(page, 'Private posts')).toBeHidden();
+  await expect(sidebarRow(page, 'Bookmarks')).toBeHidden();
+
+  await page.goto('/menuEditor');
+  await colleague.goto('/menuEditor');
+  await rename(page, 'Branches');
+  await rename(colleague, 'Sites');
+  const stuck: Route[] = [];
+  await routeOperation(colleague, 'GetMyMenu', (route) => stuck.push(route), { times: 1 });
+  await save(page);
+  await expect.poll(() => stuck.length).toBe(1);
+  await save(colleague);
+  await expect(colleague.getByText('Somebody else has just changed this too')).toBeVisible();
+  await expect(sidebarRow(page, 'Branches')).toBeVisible();
+  await button(colleague, 'Confirm').click();
+  await expect(sidebarRow(page, 'Sites')).toBeVisible();
 });

@@ -1028,6 +1028,8 @@ export const de: OwnPhrases = {
   menu_item_updated: '%{name} wurde aktualisiert',
   menu_no_super_admin: 'Du verwaltest kein Super-Admin-Konto :(',
   menu_save_changes: 'Speichern',
+  menu_save_replaced:
+    'Jemand anderes hat das Menü zur gleichen Zeit gespeichert, ohne deine Änderungen. Öffne den Menü-Editor noch einmal, um sie erneut zu speichern.',
   menu_save_question: 'Möchtest du die Änderungen am Menü für alle speichern?',
   menu_sort_after: 'Einordnen nach',
   menu_sort_top: 'Ganz oben',

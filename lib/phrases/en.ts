@@ -1029,6 +1029,8 @@ export const en = {
   menu_item_updated: '%{name} has been updated',
   menu_no_super_admin: 'You are not managing a super admin :(',
   menu_save_changes: 'Save Changes',
+  menu_save_replaced:
+    'Somebody else saved the menu at the same time, without your changes. Open the menu editor again to save them once more.',
   menu_save_question: 'Are you sure you would like to save global menu changes?',
   menu_sort_after: 'Sort After',
   menu_sort_top: 'Top',

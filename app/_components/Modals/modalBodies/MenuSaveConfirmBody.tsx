@@ -1,6 +1,7 @@
 import { useMenuEditorContext } from 'app/_components/MenuRedesign/MenuEditor/Context/MenuEditorContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useReportSwitchFailure } from 'app/_components/ToastNotifications/useSwitchFailureToast';
+import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { history } from 'app/_helpers/history';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { Translate } from 'app/_translate';
@@ -19,6 +20,7 @@ interface MenuSaveConfirmProps {
 export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSaveConfirmProps) {
   const { onSaveChanges, savingChanges } = useMenuEditorContext();
   const { switchBackUser, loading: isSwitchingBack } = useSwitchBackUser();
+  const { attempt, failure } = useSaveFailure();
   const { enqueueSnackbar } = useSnackbar();
   const reportSwitchFailure = useReportSwitchFailure();
   const isMounted = useIsMounted();
@@ -26,7 +28,7 @@ export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSa
 
   const confirm = async () => {
     if (isBusy) return;
-    await onSaveChanges();
+    if (!(await attempt(onSaveChanges))) return;
     enqueueSnackbar(<Translate id="menu_changes_saved" />);
     // The dialog was dismissed during the request, so the member may be somewhere else by now.
     if (!isMounted()) return;
@@ -40,6 +42,7 @@ export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSa
       <T5>
         <Translate id="menu_save_question" />
       </T5>
+      {failure}
       <Actions>
         <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
         <Action

@@ -4,7 +4,8 @@ import { useState } from 'react';
 
 const noMenu: MyMenu = { order: [], menuItems: {} };
 
-const isFilled = ({ order, menuItems }: MyMenu) =>
+/** Whether the server has sent a menu at all. */
+export const isFilled = ({ order, menuItems }: MyMenu) =>
   order.length > 0 && Object.keys(menuItems).length > 0;
 
 /** The last valid menu: empty or failed responses are ignored. */

@@ -24,7 +24,11 @@ interface MenuEditorContextValue {
   onRemoveCategoryItem: (update: MenuItemUpdate) => void;
   /** True from the first edit on, also after saving. */
   menuHasChanged: boolean;
-  onSaveChanges: () => Promise<void>;
+  /**
+   * Resolves to false if a colleague has just changed the same: the member hears of it, and the next
+   * call saves.
+   */
+  onSaveChanges: () => Promise<boolean>;
   savingChanges: boolean;
 }
 

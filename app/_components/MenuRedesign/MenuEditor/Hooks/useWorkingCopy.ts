@@ -1,7 +1,10 @@
+import { isFilled } from 'app/_components/MenuRedesign/Menu/Context/useLastValidMenu';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslate } from 'app/_translate';
+import { PhraseError } from 'app/_translate/PhraseError';
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { useUpdateMenuFromEdit } from 'app/vantor/hooks/menu/mutations/useUpdateMenuFromEdit';
 import { useFetchMenu } from 'app/vantor/hooks/menu/query/useMenu';
@@ -13,12 +16,12 @@ import {
   removeCategoryItem,
   updateMenuItemInfo,
 } from '../model/editMenu';
-import { rebaseEdits, type UnsavedEdits } from '../model/rebaseEdits';
+import { isContested, rebaseEdits, type UnsavedEdits } from '../model/rebaseEdits';
+import { KEPT_MENU, useReportReplaced } from './useReportReplaced';
 
 /** The key of the toasts that report an edit. */
 export const MENU_EDIT_TOAST = 'menu-edit';
 
-const KEPT_MENU = 'menu';
 const NO_MENU: MyMenu = { order: [], menuItems: {} };
 const NO_EDITS: UnsavedEdits = { base: NO_MENU, edited: NO_MENU };
 
@@ -30,12 +33,19 @@ export function useWorkingCopy(loaded: MyMenu) {
   const fetchMenu = useFetchMenu();
   const [savingChanges, setSavingChanges] = useState(false);
   const { updateMenu } = useUpdateMenuFromEdit();
+  const reportReplaced = useReportReplaced();
   const menu = useMemo(() => (edits ? rebaseEdits(edits, loaded) : loaded), [edits, loaded]);
 
   useUnsavedWork(Boolean(edits), { keep: { name: KEPT_MENU, read: () => edits } });
-  const { closeSnackbar } = useSnackbar();
+  const { closeSnackbar, enqueueSnackbar } = useSnackbar();
   // What the toasts say of an edit is no longer true once that is dropped.
   useEffect(() => () => closeSnackbar(MENU_EDIT_TOAST), [closeSnackbar]);
+
+  const contested = useTranslate({ id: 'edited_by_colleague' });
+  const hasConflict = useMemo(() => edits && isContested(edits, loaded), [edits, loaded]);
+  useEffect(() => {
+    if (hasConflict && !savingChanges) enqueueSnackbar(contested);
+  }, [hasConflict, savingChanges, contested, enqueueSnackbar]);
 
   // A dialog keeps the callbacks it was opened with, and the menu may be refetched meanwhile.
   const latest = useLatest({ loaded, menu });
@@ -47,14 +57,19 @@ export function useWorkingCopy(loaded: MyMenu) {
   const onSaveChanges = async () => {
     setSavingChanges(true);
     try {
-      // The operation replaces the whole menu. Without an answer, the live updates have to do.
-      const newest = await fetchMenu().catch(() => undefined);
-      await updateMenu(cleanMenuChanges(edits && newest ? rebaseEdits(edits, newest) : menu));
+      // The operation replaces the whole menu.
+      const newest = await fetchMenu();
+      if (!newest || !isFilled(newest)) throw new PhraseError('action_failed');
+      const pressed = { base: loaded, edited: menu };
+      if (isContested(pressed, newest)) return false;
+      const stored = await updateMenu(cleanMenuChanges(rebaseEdits(pressed, newest)));
+      reportReplaced({ base: newest, edited: stored });
     } finally {
       setSavingChanges(false);
     }
     // Edits made during the request are still unsaved. Synchronous, so that leaving asks nothing.
     flushSync(() => setEdits((current) => (current === edits ? undefined : current)));
+    return true;
   };
 
   return {

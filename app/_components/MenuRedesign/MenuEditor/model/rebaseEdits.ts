@@ -1,4 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
+import { hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { mergeOrder } from 'app/_helpers/unsavedWork/mergeOrder';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import {
@@ -12,6 +13,7 @@ import {
   MENU_ROOT,
   TOP,
 } from './containers';
+import { cleanMenuChanges } from './editMenu';
 
 export interface UnsavedEdits {
   /** The server's menu that the edits were made on. */
@@ -102,3 +104,17 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
     merged,
   );
 }
+
+const titlesAndPlaces = (menu: MyMenu) => {
+  const parents = getParents(menu);
+  const items = Object.values(menu.menuItems);
+  return Object.fromEntries(items.map(({ id, value }) => [id, { value, parent: parents.get(id) }]));
+};
+
+/** Whether a colleague has renamed, moved or removed what the edits rename or move otherwise. */
+export const isContested = ({ base, edited }: UnsavedEdits, latest: MyMenu) =>
+  hasConflict(titlesAndPlaces(base), titlesAndPlaces(edited), titlesAndPlaces(latest));
+
+/** Whether saving the edits again would change nothing. */
+export const includesEdits = (menu: MyMenu, edits: UnsavedEdits) =>
+  isEqual(cleanMenuChanges(rebaseEdits(edits, menu)), cleanMenuChanges(menu));

@@ -1,5 +1,6 @@
 import { UPDATE_MENU_FROM_EDIT } from 'app/vantor/gql/src/menu/mutation/updateMenuFromEdit';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
+import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
@@ -11,10 +12,10 @@ interface MenuEdits {
   extend: Record<string, { title: string; type: 'section'; expand: boolean }>;
 }
 
-/** Saves a rearranged menu and writes the server's result to the cache. */
+/** Saves a rearranged menu, and returns it as the server has stored it. */
 export function useUpdateMenuFromEdit() {
   const { stringifyJSON } = useStringifyJSON();
-  const [updateMenu, state] = useAction(
+  const [update, state] = useAction(
     UPDATE_MENU_FROM_EDIT,
     ({ order, parents, extend }: MenuEdits) => ({
       variables: {
@@ -26,5 +27,9 @@ export function useUpdateMenuFromEdit() {
       },
     }),
   );
+  const updateMenu = async (edits: MenuEdits) => {
+    const { data } = await update(edits);
+    return data?.updateMenuFromEdit as MyMenu;
+  };
   return { updateMenu, ...state };
 }
