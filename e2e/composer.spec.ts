@@ -1,6 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import {
+  addField,
   composer,
   pasteImages,
   pick,
@@ -323,23 +324,52 @@ test('a text stays in its field when the form gets a required one above it', asy
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
   const reason = { type: 'textarea', name: 'reason', label: { input: 'Reason' }, required: true };
-  const { getForm } = await requestAs(
-    page,
-    platform,
-    'ada',
-    '{ getForm(formId: 3) { fields { id } } }',
-  );
-  const stored = getForm.fields.map(({ id }: { id: number }) => ({ formFieldId: id }));
-  const update = 'mutation ($input: UpdateFormInput!) { updateForm(input: $input) { id } }';
-  await requestAs(page, platform, 'ada', update, {
-    input: { formId: 3, fields: [reason, ...stored] },
-  });
+  await addField(page, platform, reason, { keepsOthers: true });
 
   await publishButton(page).click();
   await expect(composer(page).getByText('Reason is required')).toBeVisible();
   await textEditor(page).pressSequentially('Birthday');
   await publish(page);
   await expect(page.getByRole('article')).toContainText(/Birthday.*Still warm/);
+});
+
+const PLACE = { type: 'input', name: 'place', label: { input: 'Place' } };
+
+test('a text whose field is removed is announced before the draft closes without it', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still warm');
+  await addField(page, platform, PLACE);
+
+  await closeComposer(page);
+  await button(page, 'Keep draft').click();
+  await expect(composer(page).getByText('removed this from the form: Text.')).toBeVisible();
+  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await textEditor(page).pressSequentially(' inside');
+  await expect(textEditor(page)).toHaveText('Still warm inside');
+  await composer(page).getByRole('textbox', { name: 'Place' }).fill('Kitchen');
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('Kitchen');
+});
+
+test('a text that was left out is kept, though the form could not be read before', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still warm');
+  const release = platform.control.hold('GetForm');
+  await addField(page, platform, PLACE);
+  await publish(page);
+  await expect(page.getByText('press “New post” to see it')).toBeVisible();
+  release();
+  await button(page, 'New post').click();
+  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await expect(textEditor(page)).toHaveText('Still warm');
 });
 
 test('converts a draft to a private post and back, keeping its text and image', async ({

@@ -1,4 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { requestAs } from './members';
 import { expect } from './test';
 
 export const composer = (page: Page) => page.locator('#right-drawer');
@@ -20,6 +22,28 @@ export async function pick(picker: Locator, option: string) {
   await expect(page.getByRole('option').first()).toBeVisible();
   await page.keyboard.type(option);
   await page.getByRole('option', { name: option }).first().click();
+}
+
+interface FieldInput {
+  type: string;
+  name: string;
+  label: { input: string };
+  required?: boolean;
+}
+
+/** An administrator gives the form of plain discussions another field, above its own or in their place. */
+export async function addField(
+  page: Page,
+  platform: Platform,
+  field: FieldInput,
+  { keepsOthers = false } = {},
+) {
+  const query = '{ getForm(formId: 3) { fields { id } } }';
+  const { getForm } = await requestAs(page, platform, 'ada', query);
+  const stored = getForm.fields.map(({ id }: { id: number }) => ({ formFieldId: id }));
+  const update = 'mutation ($input: UpdateFormInput!) { updateForm(input: $input) { id } }';
+  const fields = [field, ...(keepsOthers ? stored : [])];
+  await requestAs(page, platform, 'ada', update, { input: { formId: 3, fields } });
 }
 
 interface NewPost {

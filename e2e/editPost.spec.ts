@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pick, publish, textEditor, titleInput } from './composer';
+import { addField, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -122,6 +122,35 @@ test('publishing waits for uploads, and takes the text up to the last key', asyn
   await publish.dispatchEvent('click');
   await expect(publish).toBeHidden();
   expect(post.form.text?.value).toMatch(/One.+two.+INLINE_IMAGE:\d+.+three/);
+});
+
+test('an edit opens without the newest form, and says which text a save would leave out', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const post = control
+    .colleague('jun')
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  await expect(page.getByRole('article')).toContainText('One');
+  const release = control.hold('GetForm');
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await editorOf(page).press('End');
+  await page.keyboard.type(' two');
+  release();
+
+  await addField(page, platform, { type: 'input', name: 'text', label: { input: 'Place' } });
+  await page.getByRole('textbox', { name: 'Title' }).fill('Teapot');
+  const publish = page.getByRole('button', { name: 'Publish changes' });
+  await publish.click();
+  await expect(page.getByText('removed this from the form: Text.')).toBeVisible();
+  await expect(editorOf(page)).toHaveText('One two');
+  await expect(page.getByRole('textbox', { name: 'Place' })).toHaveValue('');
+  expect(control.calls('PublishPost')).toHaveLength(0);
+  await publish.click();
+  await expect.poll(() => post.title).toBe('Teapot');
+  await expect(publish).toBeHidden();
 });
 
 test('leaving an edit asks while a file is uploading', async ({ page, platform }) => {

@@ -290,6 +290,10 @@ export const de: OwnPhrases = {
   field_invalid: '%{name} ist ungültig',
   field_required: '%{name} fehlt',
   field_type_unknown: 'Der Feldtyp „%{type}“ wird nicht unterstützt',
+  field_was_removed:
+    'Aus dem Formular von „%{title}“ wurde gerade ein Feld entfernt, deshalb fehlt dessen Text. Er ist noch da: Mit „Neuer Beitrag“ siehst du ihn.',
+  fields_just_removed:
+    'Jemand anderes hat das gerade aus dem Formular entfernt: %{names}. Wenn du weitermachst, fällt weg, was du dort eingegeben hast.',
   file_type_refused: 'Solche Dateien lassen sich hier nicht verwenden: %{names}',
   filter_by_response: 'Nach Antwort filtern',
   framed_post_deleted: 'Der Beitrag wurde gelöscht',
@@ -351,6 +355,7 @@ export const de: OwnPhrases = {
   reminder_minutes_before: '%{smart_count} Minuten vorher',
   remove_named: '%{name} entfernen',
   remove_reminder: 'Erinnerung entfernen',
+  removed_field: '%{name} (entfernt)',
   repeat_count_limit: 'Hier sind höchstens %{max} Termine möglich',
   repeat_custom: 'Eigene Wiederholung',
   repeat_daily: 'Täglich',

@@ -6,8 +6,8 @@ import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * When the post gets another form, or its own has changed, moves the main text to the first text
- * field. It stays where it is if there is still a field of that name.
+ * When the post gets another form, moves the main text to the first text field. It stays where it is
+ * if there is a field of the same name. `receiveForm` follows changes to the form itself.
  */
 export function useCarriedText() {
   const { state, dispatch } = usePostContextState();

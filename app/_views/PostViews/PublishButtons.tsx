@@ -2,6 +2,8 @@ import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
+import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
+import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -28,6 +30,7 @@ export default function PublishButtons() {
   const { enqueueSnackbar } = useSnackbar();
   const refetchLists = useRefetchLists();
   const edited = useEditedPost();
+  const keepDropped = useKeepDropped();
   const confirmSeriesChange = useConfirmSeriesChange();
   const { publishPost, loading } = usePublishPost();
   const { hasPendingFileUploads } = useInFlightAttachments();
@@ -47,6 +50,7 @@ export default function PublishButtons() {
     const input = { ...changes, postId: saved.id, notifyPolicy, isRecurringTemplateSaveType };
     const published = (await publishPost(input)).data?.publishPost;
     if (!published) return;
+    keepDropped(published, state);
 
     // What was typed during the save is still to be saved.
     const { content } = await post.getSettledState();
@@ -78,6 +82,7 @@ export default function PublishButtons() {
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
       {edited.isContested && <FullWidthBanner>{translate('edited_by_colleague')}</FullWidthBanner>}
+      <RemovedFieldsBanner />
       {message && <FullWidthBanner>{message}</FullWidthBanner>}
       <Button
         center

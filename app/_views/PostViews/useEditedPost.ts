@@ -2,20 +2,18 @@ import { changesToSave } from 'app/_components/Post/PostContext/changesToSave';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
-import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 
 /** The open edit beside the post as colleagues have changed it since. */
 export function useEditedPost() {
-  const { state, saved } = usePostContextState();
-  const { data: form = null } = useForm({ formId: saved?.form?.id });
+  const { state, saved, refreshForm } = usePostContextState();
   const { isSuperAdmin } = useGetMyUserAdminLevel();
   const fetchPost = useFetchPost();
   const newest = useCachedPost(saved?.id ?? null);
   const isDeleted = Boolean(newest?.deleted);
-  const edited = saved && { state, saved, form, isSuperAdmin };
+  const edited = saved && { state, saved, form: state.form ?? null, isSuperAdmin };
   const isContested =
     edited !== null &&
     newest !== null &&
@@ -26,12 +24,14 @@ export function useEditedPost() {
 
   /**
    * What to send, on top of the post as the server has it now. Undefined if the member must first
-   * hear that a colleague has deleted the post, or changed the same part of it.
+   * hear that a colleague has deleted the post, or changed the same part of it or of its form.
    */
   async function getChanges() {
-    const { edited, isContested: isAnnounced } = latest.current;
-    const newest = edited && (await fetchPost(edited.saved.id));
-    if (!newest || newest.deleted) return undefined;
+    const { isContested: isAnnounced } = latest.current;
+    if (!saved) return undefined;
+    const [newest, isFormKnown] = await Promise.all([fetchPost(saved.id), refreshForm()]);
+    const { edited } = latest.current;
+    if (!edited || !newest || newest.deleted || !isFormKnown) return undefined;
     const { isContested, ...changes } = changesToSave({ ...edited, newest });
     return isContested && !isAnnounced ? undefined : changes;
   }

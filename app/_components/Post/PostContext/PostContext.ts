@@ -47,6 +47,11 @@ export interface PostContextValue {
    *   the composer says what has happened, and goes on with a new draft.
    */
   checkDraft: () => Promise<'open' | 'published' | 'ended'>;
+  /**
+   * Asks for the form again, together with what is read before a save. Resolves to false if the
+   * member must first hear of a removed field that they have filled in. `RemovedFieldsBanner` says so.
+   */
+  refreshForm: () => Promise<boolean>;
   /** Flushes pending input and waits for a draft save in flight, which could arrive later. */
   getSettledState: () => Promise<PostEditorState>;
   /** Whether there is content that the saved post lacks, pending input included. */
@@ -106,6 +111,7 @@ export const PostContext = createContext<PostContextValue>({
   setPublishingPost: warn,
   endedDraft: null,
   checkDraft: async () => 'open',
+  refreshForm: async () => true,
   getSettledState: async () => DEFAULT_INITIAL_STATE,
   hasUnsavedChanges: () => false,
   saveDraftNow: async () => false,

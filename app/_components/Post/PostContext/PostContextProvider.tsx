@@ -1,6 +1,5 @@
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
-import { useForm, useRefreshForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -10,6 +9,7 @@ import { NotificationOption } from '../NotificationsSection/NotificationOption';
 import { PostCoverContextProvider } from '../PostCoverContext';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { PostContext, type PostContextValue, SINGLE_EVENT } from './PostContext';
+import { leftOut } from './receiveForm';
 import {
   defaultPostNotificationInfoState,
   EventEditMode,
@@ -21,7 +21,8 @@ import {
 import { useDraftSaving } from './useDraftSaving';
 import { useOpenedPost } from './useOpenedPost';
 import { usePostCopy } from './usePostCopy';
-import { formIdOf, useValidation } from './useValidation';
+import { usePostForm } from './usePostForm';
+import { useValidation } from './useValidation';
 import { useWorkingCopy } from './useWorkingCopy';
 
 interface PostContextProviderProps {
@@ -79,16 +80,15 @@ export function PostContextProvider({
   const roomId = state.roomId ?? saved?.room?.id;
   const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
 
-  const formId = formIdOf({ state, saved });
-  // An edit refreshes it as it starts.
-  const { data: form = null } = useForm({ formId, revalidate: mode === PostMode.add });
-  const refreshForm = useRefreshForm(formId);
+  const post = { ...workingCopy, mode, saved, setSaved };
+  const { form, refreshForm } = usePostForm(post);
   const isPostEdited = useMemo(
-    () => checkIfPostIsEdited({ state, saved, form, isSuperAdmin }),
-    [state, saved, form, isSuperAdmin],
+    () =>
+      checkIfPostIsEdited({ state, saved, form, isSuperAdmin }) ||
+      (mode === PostMode.edit && leftOut(state).length > 0),
+    [state, saved, form, isSuperAdmin, mode],
   );
 
-  const post = { ...workingCopy, mode, saved, setSaved };
   const drafts = useDraftSaving({
     ...post,
     form,
@@ -96,6 +96,7 @@ export function PostContextProvider({
     isPostEdited,
     isPrivate,
     notifyPolicy,
+    refreshForm,
   });
   const opened = useOpenedPost({
     ...post,
@@ -120,6 +121,7 @@ export function PostContextProvider({
     isPrivate,
     setIsPrivate,
     ...validation,
+    refreshForm,
     ...opened,
     loading: loading || opened.loading,
     postNotificationInfo,

@@ -25,6 +25,8 @@ const example: KeptPost = {
     eventPostId: 0,
     presets: {},
     picks: {},
+    form: { id: 0, fields: [] },
+    removed: [],
   },
   saved: null,
   isPrivate: false,

@@ -1,3 +1,4 @@
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test } from 'vitest';
 import { isPreset } from './presets';
 import { PostStateAction as Do, type PostAction, reducer } from './reducer';
@@ -39,6 +40,13 @@ test.each<[string, PostAction, object]>([
   ['the content alone is emptied', { type: Do.resetContent }, { ...state, content: {} }],
 ])('%s', (_, action, expected) => {
   expect(reducer(state, action)).toStrictEqual(expected);
+});
+
+test('typing in a removed field leaves its successor of the same name alone', () => {
+  const entry = { field: { id: 7, name: 'place' } as FormField, index: 0, value: 'Barn' };
+  const begun = { ...state, removed: [entry] };
+  const typed = { type: Do.updateForm, formUpdates: { place: { value: 'Barn 2' } }, fieldId: 7 };
+  expect(reducer(begun, typed)).toEqual({ ...begun, removed: [{ ...entry, value: 'Barn 2' }] });
 });
 
 test('a default choice that its author left counts as chosen once they return to it', () => {

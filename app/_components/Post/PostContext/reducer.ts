@@ -1,5 +1,5 @@
 import { asDefaults, withoutDefaults, withoutReplacedPresets } from './presets';
-import type { ChangedContent, FormEntries, Picks, PostEditorState } from './types';
+import type { ChangedContent, FormEntries, Picks, PostEditorState, RemovedField } from './types';
 
 export const PostStateAction = {
   setPostId: 0,
@@ -36,7 +36,7 @@ export type PostAction =
   | Replacement<'setRecipientEmails', 'recipientEmails'>
   | Replacement<'setEventPostId', 'eventPostId'>
   | { type: Kinds['updateContent']; contentUpdates: ChangedContent }
-  | { type: Kinds['updateForm']; formUpdates: FormEntries }
+  | { type: Kinds['updateForm']; formUpdates: FormEntries; fieldId?: number }
   | { type: Kinds['addPicks']; picks: Picks }
   | ({ type: Kinds['preset'] } & Pick<ChangedContent, 'title' | 'form'>)
   | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
@@ -65,7 +65,13 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
     case PostStateAction.updateContent:
       return { ...state, content: { ...state.content, ...action.contentUpdates } };
     case PostStateAction.updateForm: {
-      const form = { ...state.content?.form, ...action.formUpdates };
+      const { formUpdates, fieldId } = action;
+      if (state.removed?.some(({ field }) => field.id === fieldId)) {
+        const update = (entry: RemovedField) =>
+          entry.field.id === fieldId ? { ...entry, ...formUpdates[entry.field.name] } : entry;
+        return { ...state, removed: state.removed.map(update) };
+      }
+      const form = { ...state.content?.form, ...formUpdates };
       return withoutReplacedPresets({ ...state, content: { ...state.content, form } });
     }
     case PostStateAction.addPicks:

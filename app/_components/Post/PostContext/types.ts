@@ -1,3 +1,4 @@
+import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { NotificationOption } from '../NotificationsSection/NotificationOption';
@@ -38,6 +39,15 @@ export interface ChangedContent {
   coverAttachmentId?: number | null;
 }
 
+/** A field that an administrator has removed from the form while somebody was filling it in. */
+export interface RemovedField {
+  field: FormField;
+  /** Its place in the form. */
+  index: number;
+  value: unknown;
+  picks?: SearchEntity[];
+}
+
 /** The working copy of a post: what its writer has set since the post was opened. */
 export interface PostEditorState {
   roomId?: number | null;
@@ -57,6 +67,10 @@ export interface PostEditorState {
   presets?: Pick<ChangedContent, 'title'> & { form?: Record<string, PresetEntry> };
   /** The entries behind the ids above, as pickers show them. They are never sent. */
   picks?: Picks;
+  /** The form, as it is being filled in. */
+  form?: Pick<Form, 'id' | 'fields'>;
+  /** What can't be sent any more, but is still the member's to copy. */
+  removed?: RemovedField[];
 }
 
 /** By field name, or "@mentions" and "@recipients" for those of the post itself. */

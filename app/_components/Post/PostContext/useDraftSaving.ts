@@ -18,6 +18,7 @@ import { carriedContent } from './carriedContent';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { DraftAutosaver } from './DraftAutosaver';
 import { hasOwnContent } from './presets';
+import { hasDropped } from './receiveForm';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
@@ -37,6 +38,7 @@ interface DraftSavingOptions {
   isPostEdited: boolean;
   isPrivate: boolean;
   notifyPolicy: string;
+  refreshForm: () => Promise<boolean>;
 }
 
 /** The last draft of this composer that was published or deleted elsewhere, as on another device. */
@@ -140,7 +142,11 @@ export function useDraftSaving(options: DraftSavingOptions) {
       const current = currentDraft();
       if (!current) return;
       try {
-        const draft = await requests.update(current, live.current);
+        const state = live.current;
+        const draft = await requests.update(current, state);
+        const { saved, refreshForm } = latest.current;
+        // The new copy of the draft mustn't replace the last one that has the text before this.
+        if (draft && hasDropped(draft, { state, saved })) await refreshForm();
         // The author may have started a new post while the request was in flight.
         if (draft && draft.id === live.current.postId) setSaved(draft);
       } catch (error) {

@@ -16,7 +16,7 @@ interface Opened {
   resumePost: (post: KnownPost | null) => void;
   setEventEditMode: (mode: EventEditMode) => void;
   refetchPost: () => unknown;
-  refreshForm: () => Promise<void>;
+  refreshForm: () => Promise<boolean>;
   live: Readonly<RefObject<PostEditorState>>;
   setState: (state: PostEditorState) => void;
 }

@@ -43,7 +43,7 @@ interface Validated {
   saved: KnownPost | null;
   isAdmin: boolean;
   eventEditMode: EventEditMode;
-  refreshForm: () => Promise<void>;
+  refreshForm: () => Promise<boolean>;
 }
 
 /** Validates a post before publishing, and holds the validation errors. */

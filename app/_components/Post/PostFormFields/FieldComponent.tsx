@@ -21,9 +21,10 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const onChange = useCallback(
     (value: unknown, picks?: SearchEntity[]) => {
       if (picks) dispatch({ type: PostStateAction.addPicks, picks: { [name]: picks } });
-      dispatch({ type: PostStateAction.updateForm, formUpdates: { [name]: { value } } });
+      const formUpdates = { [name]: { value } };
+      dispatch({ type: PostStateAction.updateForm, formUpdates, fieldId: id });
     },
-    [dispatch, name],
+    [dispatch, name, id],
   );
   const onPreset = useCallback(
     (value: unknown) => dispatch({ type: PostStateAction.preset, form: { [name]: { value } } }),
@@ -33,13 +34,15 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
 
   const Field = fieldTypeComponentMap[type];
   if (!Field) return <DefaultFieldTypePlaceholder type={type} />;
-  const entry = mode === PostMode.view ? undefined : state.content?.form?.[name];
+  const removed = state.removed?.find((entry) => entry.field.id === id);
+  const written = removed ?? state.content?.form?.[name];
+  const entry = mode === PostMode.view ? undefined : written;
   return (
     <Field
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
       savedValue={entry?.value ?? savedValue(saved, name)}
-      picks={entry && state.picks?.[name]}
+      picks={entry && (removed ? removed.picks : state.picks?.[name])}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}
       onPreset={onPreset}

@@ -4,6 +4,8 @@ import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
@@ -35,6 +37,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
   const { mode, saved, ...post } = usePostContextState();
   const isPrivate = post.isPrivate || saved?.isPrivate;
   const { loading, error, data: form, refetch } = useForm({ formId });
+  const shownFields = useShownFields(form?.fields);
   useEffect(() => {
     // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
@@ -51,7 +54,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
       <GlobalMentionAndHashtagContextProvider>
         <Fields>
           {mode === PostMode.add && <TitleInput formId={formId} />}
-          {fields.map((field) => (
+          {shownFields.map((field) => (
             <ErrorBoundary key={field.id}>
               <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">
                 <FieldComponent field={field} showReminders={showReminders} />
@@ -75,6 +78,19 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
       </GlobalMentionAndHashtagContextProvider>
     </GlobalAttachmentsContextProvider>
   );
+}
+
+/** Removed fields stay where they were, so that the member can copy what they have entered. */
+function useShownFields(fields: FormField[] = []) {
+  const { mode, state } = usePostContextState();
+  const { translate } = useTranslation();
+  if (mode === PostMode.view || !state.removed) return fields;
+  const shown = [...fields];
+  for (const { field, index } of state.removed) {
+    const input = translate('removed_field', { name: field.label.input || field.name });
+    shown.splice(index, 0, { ...field, label: { ...field.label, input }, required: false });
+  }
+  return shown;
 }
 
 const appear = keyframes`from { opacity: 0; }`;

@@ -11,6 +11,7 @@ import { cleanContent } from 'app/vantor/hooks/posts/mutations/cleanContent';
 import { useCancelScheduledPost } from 'app/vantor/hooks/posts/mutations/useCancelScheduledPost';
 import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
 import { usePostContextState } from '../PostContext/PostContext';
+import { useKeepDropped } from '../PostContext/useKeepDropped';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
 export function useScheduledPost() {
@@ -19,10 +20,12 @@ export function useScheduledPost() {
     notifyPolicy,
     setPublishingPost,
     getSettledState,
+    refreshForm,
     checkDraft,
     createPostDraftByTypeReturnPostId,
     translateAndSetValidationErrors,
   } = usePostContextState();
+  const keepDropped = useKeepDropped();
   const { updatePostDraft } = useUpdatePostDraft();
   const { cancelScheduledPost: cancel, loading: cancelLoading } = useCancelScheduledPost();
   const drawer = useDrawerContext();
@@ -36,12 +39,16 @@ export function useScheduledPost() {
     const toast = displayMessage();
     setPublishingPost(true);
     try {
-      const { content = {}, folderId, roomId } = await getSettledState();
+      const [isFormKnown] = await Promise.all([refreshForm(), getSettledState()]);
+      if (!isFormKnown) return setPublishingPost(false);
+      const state = await getSettledState();
+      const { content = {}, folderId, roomId } = state;
       const postId = await createPostDraftByTypeReturnPostId();
       if (!postId) throw new Error('Only a saved draft can be scheduled');
       // The server publishes this content later, so it must be as clean as for publishing.
       const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
-      await updatePostDraft({ ...input, scheduledTime });
+      const { data } = await updatePostDraft({ ...input, scheduledTime });
+      keepDropped(data?.updatePostDraft, state);
       history.push(`${routes.scheduled}/${postId}`);
     } catch (error) {
       translateAndSetValidationErrors(error);

@@ -7,8 +7,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface ManageDraftProps {
   hasPendingFileUploads: boolean;
-  /** Saves the draft and closes the drawer. Resolves to false if it couldn't be saved. */
-  onKeepCallback: () => Promise<boolean>;
+  /** Saves the draft and closes the drawer, unless the member must first see something there. */
+  onKeepCallback: () => Promise<'kept' | 'failed' | 'open'>;
   /** Closes the drawer. Resolves to the draft's id, once a creation in flight has ended. */
   onDiscardCallback: () => Promise<number | null | undefined>;
   /** Called whenever the dialog has gone, with whether the draft was kept or discarded. */
@@ -38,7 +38,9 @@ export default function ManageDraftModalBody({
   }
 
   async function keep() {
-    if (await onKeepCallback()) leave();
+    const outcome = await onKeepCallback();
+    if (outcome === 'kept') leave();
+    else if (outcome === 'open') closeModal();
     else setUnsaved(true);
   }
 

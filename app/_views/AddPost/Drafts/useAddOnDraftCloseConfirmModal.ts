@@ -37,9 +37,12 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
 
   /** Who dismisses the question during the save goes on writing. */
   async function saveAndClose(isAsked: () => boolean) {
-    const isSaved = await post.current.saveDraftNow();
-    if (isSaved && isAsked()) close();
-    return isSaved;
+    const { saveDraftNow, refreshForm } = post.current;
+    const [isSaved, isFormKnown] = await Promise.all([saveDraftNow(), refreshForm()]);
+    if (!isSaved) return 'failed';
+    if (!isFormKnown) return 'open';
+    if (isAsked()) close();
+    return 'kept';
   }
 
   async function onDiscardCallback() {

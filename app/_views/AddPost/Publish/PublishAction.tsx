@@ -1,5 +1,6 @@
 import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
@@ -45,6 +46,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
           <Translate id="pending_comment_uploads_error" />
         </FullWidthBanner>
       )}
+      <RemovedFieldsBanner />
       {children(() => {
         if (hasPendingFileUploads) setTooEarly(true);
         else void publishPostWithinContext(onPublished);

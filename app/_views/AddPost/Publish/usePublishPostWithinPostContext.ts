@@ -1,6 +1,7 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import type { PostEditorState } from 'app/_components/Post/PostContext/types';
 import { EventEditMode } from 'app/_components/Post/PostContext/types';
+import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -33,6 +34,7 @@ export function usePublishPostWithinPostContext() {
   const { enqueueError } = useErrorSnackbar();
   const errorText = useSendErrorText();
   const { translate } = useTranslation();
+  const keepDropped = useKeepDropped();
   const [loading, setLoading] = useState(false);
 
   const isWholeSeries = () => post.current.eventEditMode === EventEditMode.all;
@@ -42,29 +44,31 @@ export function usePublishPostWithinPostContext() {
     if (isPrivate) {
       const { recipientUserIds, recipientEmails } = state;
       const input = { postId, content, recipientUserIds, recipientEmails };
-      return (await publishPrivatePost(input)).data?.publishPrivatePost.id;
+      return (await publishPrivatePost(input)).data?.publishPrivatePost;
     }
     const { folderId, roomId } = state;
     const input = { postId, content, folderId, roomId, notifyPolicy };
     const { data } = await publishPost({ ...input, isRecurringTemplateSaveType: isWholeSeries() });
-    return data?.publishPost.id;
+    return data?.publishPost;
   }
 
   /** Resolves to the post's id, or to nothing once it is on screen why there is none. */
-  async function publishDraft(state: PostEditorState) {
-    const { checkDraft, createPostDraftByTypeReturnPostId } = post.current;
-    const status = await checkDraft();
+  async function publishDraft() {
+    const { checkDraft, refreshForm, createPostDraftByTypeReturnPostId } = post.current;
+    const [status, isFormKnown] = await Promise.all([checkDraft(), refreshForm()]);
+    const state = await post.current.getSettledState();
     if (status === 'published') return state.postId;
-    if (status === 'ended') return undefined;
+    if (status === 'ended' || !isFormKnown) return undefined;
     const draftId = await createPostDraftByTypeReturnPostId();
     if (!draftId) {
       enqueueError(translate('error_creating_draft'));
       return undefined;
     }
     try {
-      const postId = await send(draftId, state);
-      if (!postId) enqueueError(translate('error_publishing_post'));
-      return postId;
+      const published = await send(draftId, state);
+      if (!published) enqueueError(translate('error_publishing_post'));
+      keepDropped(published, state);
+      return published?.id;
     } catch (error) {
       markHandled(error);
       if (isServerRejection(error)) throw error;
@@ -86,7 +90,7 @@ export function usePublishPostWithinPostContext() {
       enqueueError(translate('recipient_required'));
       return false;
     }
-    const postId = await publishDraft(state);
+    const postId = await publishDraft();
     if (!postId) return false;
 
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());

@@ -8,7 +8,7 @@ import type { Compared } from './Compared';
 
 export interface ComparedForm extends Compared {
   /** Null until it has loaded. */
-  form: Form | null;
+  form: Pick<Form, 'fields'> | null;
   /** A super admin's HTML is stored unfiltered; everybody else's is sanitised. */
   isSuperAdmin: boolean;
 }

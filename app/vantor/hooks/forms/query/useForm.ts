@@ -24,10 +24,24 @@ export function useForm({ formId, revalidate }: Options) {
   return { loading, error, data: data?.getForm as Form | undefined, refetch };
 }
 
-/** Returns a function that updates the cached form. Without an answer it stays as it was. */
+/** How long anybody waits for the newest version of a form that is known already. */
+const PATIENCE_MS = 1000;
+
+/**
+ * Returns a function that updates the cached form, and resolves to it. Without an answer it soon
+ * resolves to nothing; a late one still updates the form.
+ */
 export function useRefreshForm(formId?: number | null) {
   const fetchForm = useFetchLatest(GET_FORM);
   return useCallback(async () => {
-    if (formId) await fetchForm({ formId }).catch(() => {});
+    if (!formId) return undefined;
+    const answer = fetchForm({ formId }).then(
+      (data) => data?.getForm as Form | undefined,
+      () => undefined,
+    );
+    const limit = new Promise<undefined>((resolve) => {
+      setTimeout(() => resolve(undefined), PATIENCE_MS);
+    });
+    return Promise.race([answer, limit]);
   }, [fetchForm, formId]);
 }

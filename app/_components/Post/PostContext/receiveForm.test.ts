@@ -1,0 +1,58 @@
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { expect, test } from 'vitest';
+import { hasDropped, receiveForm } from './receiveForm';
+import type { FormEntries, PostEditorState } from './types';
+
+const field = (name: string, type = 'input', security = 'all') =>
+  ({ id: name.length, name, type, security }) as FormField;
+const form = (...fields: FormField[]) => ({ id: 3, fields });
+const post = (entries: FormEntries) => ({ id: 1, form: { id: 3 }, content: { form: entries } });
+const [place, reason] = [field('place'), field('reason')];
+const filled = { place: { value: 'Barn' }, reason: { value: 'Rain' } };
+
+test.each<[string, Partial<PostEditorState>, FormEntries, FormField[], FormEntries, unknown[]]>([
+  ['typed text', { content: { form: filled } }, {}, [place], { place: filled.place }, ['Rain']],
+  ['saved text', {}, filled, [place], {}, ['Rain']],
+  [
+    'text whose field has become one of another kind',
+    { content: { form: filled } },
+    filled,
+    [place, field('reason', 'date')],
+    { place: filled.place },
+    ['Rain'],
+  ],
+  ['an emptied field', { content: { form: { reason: { value: ' ' } } } }, filled, [place], {}, []],
+  [
+    "the form's own choice",
+    { content: { form: filled }, presets: { form: filled } },
+    {},
+    [place],
+    { place: filled.place },
+    [],
+  ],
+])('a removed field: %s', (_, state, saved, fields, entries, removed) => {
+  const written = {
+    state: { ...state, form: form(place, reason) },
+    saved: post(saved) as KnownPost,
+  };
+  const received = receiveForm(written, form(...fields));
+  expect(received.state.content?.form).toEqual(entries);
+  expect(received.saved?.content?.form).not.toHaveProperty('reason');
+  expect(received.state.removed?.map(({ value }) => value)).toEqual(removed);
+});
+
+test('another form leaves everything to the fields that it has too', () => {
+  const state = { form: form(place, reason), content: { form: filled } };
+  const other = { id: 4, fields: [place] };
+  expect(receiveForm({ state, saved: null }, other).state).toEqual({ ...state, form: other });
+});
+
+test.each([
+  ['a text that did not come back', [reason], {}, true],
+  ['what the server has stored', [reason], { reason: { value: 'Rain' } }, false],
+  ['what only owners may read', [field('reason', 'input', 'owners_only')], {}, false],
+])('an answer shows whether a field is gone: %s', (_, fields, answered, expected) => {
+  const state = { form: form(...fields), content: { form: filled } };
+  expect(hasDropped(post(answered) as KnownPost, { state, saved: null })).toBe(expected);
+});
