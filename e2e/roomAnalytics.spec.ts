@@ -20,6 +20,7 @@ test('an owner reads last month’s figures, mails a section and opens a post', 
   await expect(
     page.getByRole('figure', { name: 'Views by device' }).getByRole('listitem'),
   ).toHaveText(['Desktop', 'Smartphone', 'Tablet']);
+  await widget(page, 'Visitor map').scrollIntoViewIfNeeded();
   await expect(page.getByRole('region', { name: 'Visitor map' }).locator('.land')).toBeVisible();
   await expectAccessible(page);
   expect([...hosts].filter(Boolean)).toEqual(['127.0.0.1']);

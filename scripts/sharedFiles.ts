@@ -18,12 +18,12 @@ interface Options {
 }
 
 /** Compressed bytes that a slow line carries in the time that one more request takes. */
-const REQUEST = 20_000;
+const REQUEST = 30_000;
 /** The most bytes that a screen may load in vain altogether, crumbs apart. */
 const DETOUR = 40_000;
 const CRUMB = 3000;
 /** How many of the other screens a daily one outweighs. */
-const DAILY = 8;
+const DAILY = 12;
 /** Compressed size of a module, relative to its code. */
 const COMPRESSION = 0.2;
 

@@ -6,14 +6,14 @@ const CONTROLS = ':is(a[href], button, input, select, textarea, [tabindex="0"]):
 
 interface MountWhenSeenProps {
   /** For the first rows, which are seen in any case. */
-  atOnce: boolean;
+  atOnce?: boolean;
   /** Takes the content's place until then. It should look like it, but be cheap. */
   standIn: ReactNode;
   children: ReactNode;
 }
 
-/** Mounts a row of a long list, such as a file's card, once it is on screen or close to it. */
-export function MountWhenSeen({ atOnce, standIn, children }: MountWhenSeenProps) {
+/** Mounts a costly part, such as a file's card in a long list, once it is on screen or close to it. */
+export function MountWhenSeen({ atOnce = false, standIn, children }: MountWhenSeenProps) {
   const [isFirst] = useState(atOnce);
   const { ref, isSeen, markSeen } = useSeen<HTMLDivElement>();
   /** A fast Tab comes before the row is seen. It then goes on to the controls. */
