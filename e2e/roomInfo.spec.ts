@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import { idOf } from '../platform/demo/rooms';
 import type { Platform } from '../platform/server';
 import { confirm, menuLink } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
@@ -86,6 +87,35 @@ test('an outsider is told why a room looks empty, and sees its posts after joini
   await expect(page.getByText('only for members of this room')).toBeVisible();
   await page.getByRole('button', { name: /^Join/ }).click();
   await expect(page.getByRole('link', { name: 'Dry nets' })).toBeVisible();
+});
+
+test('a room’s posts come and go with the membership that its owner gives and takes', async ({
+  page,
+  platform,
+}) => {
+  const { roomId } = platform.control
+    .colleague('aroha')
+    .publishPost({ room: 'Harbour shop', title: 'Dry nets' });
+  const change = (mutation: string) =>
+    requestAs(page, platform, 'aroha', `mutation { ${mutation} { id } }`);
+  const add = `addMembersToRoom(input: { roomId: ${roomId}, userIds: [${idOf('jun')}] })`;
+  const remove = `removeMemberFromRoom(input: { roomId: ${roomId}, userId: ${idOf('jun')} })`;
+  const post = page.getByRole('tabpanel').getByRole('link', { name: 'Dry nets' });
+  const forMembers = page.getByText('only for members of this room');
+
+  await openAs(page, platform, 'jun', `/rooms/${roomId}`);
+  await expect(forMembers).toBeVisible();
+  await change(add);
+  await expect(post).toBeVisible();
+  await change(remove);
+  await expect(forMembers).toBeVisible();
+
+  // The screen hears nothing while it is closed.
+  await menuLink(page, 'Home').click();
+  await change(add);
+  await expect(menuLink(page, 'Harbour shop')).toBeVisible();
+  await page.goBack();
+  await expect(post).toBeVisible();
 });
 
 test('joining, hiding from the feed and leaving, each only once the server agrees', async ({

@@ -8,9 +8,10 @@ import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { Redirect } from 'app/navigation/routing/Redirect';
+import { useMembershipSync } from 'app/vantor/hooks/rooms/query/useMembershipSync';
 import { useOwnershipSync } from 'app/vantor/hooks/rooms/query/useOwnershipSync';
 import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
-import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
+import { useRevalidatedRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { styled } from 'lib/styling';
@@ -75,7 +76,8 @@ function useRoomFilters({ roomId, query, defaultFolder }: FilteredUrl) {
 export function RoomPostListContextProvider({ children }: { children: ReactNode }) {
   const roomId = useRoomIdFromParams();
   const id = parseId(roomId);
-  const { data: room, error, refetch } = useRoom({ roomId: id });
+  const { data: room, error, refetch } = useRevalidatedRoom({ roomId: id });
+  useMembershipSync(room);
   useOwnershipSync(room);
   const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;

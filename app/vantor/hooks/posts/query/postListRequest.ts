@@ -57,3 +57,9 @@ export const postListVariables = ({
 /** A list's key in the refetch register. Filters don't affect it. */
 export const postListKey = ({ type, id }: Pick<PostListRequest, 'type' | 'id'>) =>
   id ? `${type}-${id}` : type;
+
+/** The keys of all lists that a room's screen shows. */
+export const roomListKeys = (id: number) =>
+  [PostListType.rooms, PostListType.archived, PostListType.typeOverride].map((type) =>
+    postListKey({ type, id }),
+  );

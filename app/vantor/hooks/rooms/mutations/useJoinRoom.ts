@@ -2,8 +2,6 @@ import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { JOIN_ROOM } from 'app/vantor/gql/src/rooms/mutation/joinRoom';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
-import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
-import { PostListType, postListKey } from 'app/vantor/hooks/posts/query/postListRequest';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { refreshOwnRooms } from '../cacheUpdates/refreshOwnRooms';
@@ -23,18 +21,12 @@ function enterHomefeed(cache: ApolloCache, roomId: number) {
 export function useJoinRoom({ roomId }: { roomId: string | number }) {
   const id = parseId(roomId);
   const client = useApolloClient();
-  const lists = usePostListRefetchContext();
   const [joinRoom, state] = useAction(JOIN_ROOM, () => ({
     variables: { roomId: id },
     context: roomQueue(id),
     optimisticResponse: { joinRoom: { __typename: 'Room', id, isMember: true } },
     update: (cache) => enterHomefeed(cache, id),
-    onCompleted() {
-      void refreshOwnRooms(client);
-      // Its posts may be for members only.
-      const key = postListKey({ type: PostListType.rooms, id });
-      lists?.setShouldRefetchPostList([{ key, shouldRefetch: true }]);
-    },
+    onCompleted: () => void refreshOwnRooms(client),
     // The room's actions and member count depend on the membership.
     refetchQueries: [{ query: GET_ROOM, variables: { roomId: id } }],
   }));
