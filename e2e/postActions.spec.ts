@@ -54,6 +54,26 @@ test('the focus outlasts the deletion of a post and its row', async ({ page, pla
   await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
 });
 
+test('the focus goes to the next post after an archived one, or else stays in the details', async ({
+  page,
+  platform,
+}) => {
+  const author = platform.control.colleague('jun');
+  const { id, roomId } = author.publishPost({ room: 'Ideas', title: 'Awning' });
+  for (const title of ['Bench', 'Hammocks']) author.publishPost({ room: 'Ideas', title });
+  await openAs(page, platform, 'jun', `/rooms/${roomId}`);
+  await page.getByRole('link', { name: 'Hammocks' }).press('Enter');
+  await choose(page, 'Archive post');
+  await confirm(page, 'Archive post');
+  await expect(page.getByRole('listitem').filter({ hasText: 'Bench' })).toBeFocused();
+
+  await page.goto(`/rooms/${roomId}/posts/${id}`);
+  await choose(page, 'Archive post');
+  await confirm(page, 'Archive post');
+  await expect(page.getByRole('link', { name: 'Awning' })).toBeHidden();
+  await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
+});
+
 test('a reader reports a long post from the floating menu, and a failure keeps the text', async ({
   page,
   platform,

@@ -43,7 +43,7 @@ function onKeyDown(event: KeyboardEvent) {
 const holderOf = (opener: Element | null) => opener?.parentElement?.closest('[tabindex]');
 
 /** Dialogs that were opened from something that closes return the focus to where that came from. */
-function passOn(closing: Element, opener: Element | null) {
+export function replaceOpener(closing: Element, opener: Element | null) {
   for (const overlay of overlays) {
     if (!closing.contains(overlay.opener) && !closing.contains(overlay.holder ?? null)) continue;
     overlay.opener = opener;
@@ -58,7 +58,7 @@ function passOn(closing: Element, opener: Element | null) {
 export function returnFocus(closing: HTMLElement, opener: Element | null) {
   if (!(opener instanceof HTMLElement)) return;
   const target = opener.isConnected ? opener : closing;
-  passOn(closing, target);
+  replaceOpener(closing, target);
   const active = document.activeElement;
   if (active === document.body || closing.contains(active)) target.focus();
 }
@@ -76,7 +76,7 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
   return () => {
     const wasTop = overlays.at(-1) === overlay;
     overlays.splice(overlays.indexOf(overlay), 1);
-    passOn(element, overlay.opener);
+    replaceOpener(element, overlay.opener);
     updateInert();
     if (!overlays.length) {
       lockScroll(false);

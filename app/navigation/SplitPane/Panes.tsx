@@ -1,9 +1,10 @@
 import { css } from '@emotion/react';
 import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
+import { replaceOpener } from 'app/_components/Modals/overlays';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { listBackground, pageBackground } from 'lib/theme/themed';
-import { useLayoutEffect, useRef } from 'react';
+import { type FocusEvent, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
@@ -16,13 +17,29 @@ function useFocusOfShownSlide(showDetails: boolean) {
   const leftAt = useRef<HTMLElement | null>(null);
   useLayoutEffect(() => {
     const [shown, hidden] = showDetails ? [details, list] : [list, details];
-    const active = document.activeElement;
-    if (!(active instanceof HTMLElement) || !hidden.current?.contains(active)) return;
     const goal = shown.current?.contains(leftAt.current) ? leftAt.current : shown.current;
+    if (!hidden.current || !goal) return;
+    // Such as the question whose answer has just archived the post.
+    replaceOpener(hidden.current, goal);
+    const active = document.activeElement;
+    if (!(active instanceof HTMLElement) || !hidden.current.contains(active)) return;
     leftAt.current = active;
-    goal?.focus({ preventScroll: true });
+    goal.focus({ preventScroll: true });
   }, [showDetails, details]);
   return { list, details };
+}
+
+/** Keeps the focus in the details if the item that had it has left them, as an archived post does. */
+function useHeldFocus(details: RefObject<HTMLElement | null>) {
+  const focused = useRef<Element>(null);
+  useEffect(() => {
+    const isLost = focused.current?.isConnected === false;
+    if (isLost && document.activeElement === document.body)
+      details.current?.focus({ preventScroll: true });
+  });
+  return ({ target }: FocusEvent) => {
+    focused.current = target;
+  };
 }
 
 const DEFAULT_TRANSITION_TIME = 350;
@@ -40,6 +57,7 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
   const label = useTranslate({ id: 'opened_item' });
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
   const { list, details } = useFocusOfShownSlide(showDetails);
+  const onFocus = useHeldFocus(details);
   const duration = isMobile && animate ? DEFAULT_TRANSITION_TIME : 0;
   return (
     <Frame ref={frame} isMobile={isMobile}>
@@ -59,6 +77,7 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
           isMobile={isMobile}
           inert={isMobile && !showDetails}
           tabIndex={-1}
+          onFocus={onFocus}
         >
           {detailsComponent}
         </Details>

@@ -8,7 +8,9 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useArchivePost } from 'app/vantor/hooks/posts/mutations/useArchivePost';
 import { useUnArchivePost } from 'app/vantor/hooks/posts/mutations/useUnArchivePost';
+import { PostListType, roomListKeys } from 'app/vantor/hooks/posts/query/postListRequest';
 import { use } from 'react';
+import { useRefetchLists } from '../useRefetchLists';
 
 export function useToggleArchivePost({ post }: { post: KnownPost }) {
   const { archivePost } = useArchivePost({ postId: post.id });
@@ -18,16 +20,21 @@ export function useToggleArchivePost({ post }: { post: KnownPost }) {
   const { translate } = useTranslation();
   const isInDialog = use(PostDialogContext) !== null;
   const { leaveGoneItem } = useSplitPaneActions();
+  const refetchLists = useRefetchLists();
+  const { home, featuredPosts, privatePosts } = PostListType;
+  const lists = post.room ? [home, featuredPosts, ...roomListKeys(post.room.id)] : [privatePosts];
 
   const archive = async () => {
     const { key } = history.location;
     await archivePost();
+    refetchLists(...lists);
     enqueueSnackbar(translate('post_has_been_archived'));
     const isStillOpen = !isInDialog && history.location.key === key;
     if (isStillOpen) leaveGoneItem();
   };
   const restore = async () => {
     await unArchivePost();
+    refetchLists(...lists);
     enqueueSnackbar(translate('post_has_been_unarchived'));
   };
   const openArchivePostModal = () => {
