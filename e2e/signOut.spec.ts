@@ -101,12 +101,10 @@ test("signing out in another site's frame leaves no cookie behind", async ({
   page,
   context,
   platform,
-  expectedErrors,
 }) => {
-  // Only https pages get cookies there. They can't load the platform's images, or open its socket.
-  expectedErrors.push(/WebSocket|loopback|ERR_FAILED/);
   const [app, portal] = ['https://app.example', 'https://portal.example'];
-  platform.control.settings({ graphql_server: app });
+  // Only https pages get cookies there. They may load from the platform only with this permission.
+  await context.grantPermissions(['local-network-access']);
   await context.route(`${app}/**`, async (route) => {
     const url = route.request().url().replace(app, platform.url);
     const response = await route.fetch({ url });
@@ -114,7 +112,7 @@ test("signing out in another site's frame leaves no cookie behind", async ({
     const headers = { ...response.headers(), 'content-security-policy': '' };
     await route.fulfill({ response, headers });
   });
-  const body = `<iframe src="${app}" width="1300" height="800"></iframe>`;
+  const body = `<iframe src="${app}" allow="local-network-access" width="1300" height="800"></iframe>`;
   await context.route(portal, (route) => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(portal);
   const frame = page.frameLocator('iframe');
