@@ -61,6 +61,8 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await choose(page, 'Filter options', 'Tasting');
   await page.getByRole('group', { name: 'Day' }).getByLabel('Start date').fill('01/31/2020');
   await choose(page, 'Level', 'Buyers');
+  await combobox(page, 'Teas').fill('assam');
+  await page.getByRole('option', { name: 'Assam' }).click();
   await check(page.getByRole('checkbox', { name: 'Blind tasting' }));
   await combobox(page, 'Hosts').fill('hoshino');
   await page.getByRole('option', { name: JUN }).click();
@@ -77,6 +79,7 @@ test("a form's fields filter the search, and come back from its URL", async ({
     'Type: Tasting',
     'Day: [2020-01-31 TO *]',
     'Level: Buyers',
+    'Teas: Assam',
     'Blind tasting: true',
     'Hosts: Jun Hoshino',
     'Source: Tap',
@@ -96,7 +99,9 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await expect(page.getByRole('textbox', { name: 'Venue' })).toHaveValue('');
   await expect(page.getByLabel('Start date')).toHaveValue('01/31/2020');
   await expect(page.getByRole('checkbox', { name: 'Bread' })).toBeChecked();
-  await expect(page.getByRole('tabpanel').getByText(JUN)).toBeVisible();
+  for (const picked of ['Assam', JUN]) {
+    await expect(page.getByRole('tabpanel').getByText(picked, { exact: true })).toBeVisible();
+  }
 
   await tab(page, 'Results').click();
   await page.getByRole('button', { name: 'Remove filter Type' }).click();

@@ -4,8 +4,12 @@ import { useRef } from 'react';
 import { FORM_KEY } from '../SearchContext/searchString';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
 import { ALL_FORMS } from '../SearchViewContext/searchForms';
-import { choicesOf, toUserIds } from '../searchFields/filterValues';
-import { usePickedEntities, useRestorePicks } from '../searchFields/usePickedEntities';
+import { choicesOf } from '../searchFields/filterValues';
+import {
+  type PickSource,
+  usePickedEntities,
+  useRestorePicks,
+} from '../searchFields/usePickedEntities';
 import { ChipRow } from './chipStyles';
 import { FieldChip, type FieldChipProps } from './FieldChip';
 import { KeywordBase } from './KeywordBase';
@@ -33,10 +37,12 @@ export function SearchActiveFilters() {
     return isChoice ? text.split('||').map(textOfValue).join('||') : text;
   };
 
-  const pickTypeOf = (name: string) => {
-    if (name === 'adv_loops') return 'room';
-    const isMention = fields.some((field) => field.name === name && field.searchType === 'mention');
-    return name === 'adv_members' || isMention ? 'user' : undefined;
+  const sourceOf = (name: string): PickSource | undefined => {
+    const field = fields.find((one) => one.name === name);
+    if (name === 'adv_loops') return { type: 'room' };
+    if (name === 'adv_members' || field?.searchType === 'mention') return { type: 'user' };
+    if (field?.searchType !== 'dataset_select') return undefined;
+    return { type: 'dataSet', dataSetId: field.options?.data_set_id };
   };
 
   const remove = (name: string) => {
@@ -60,10 +66,10 @@ export function SearchActiveFilters() {
       {[...activeFields]
         .filter(([, value]) => value)
         .map(([name, value]) => {
-          const pickType = pickTypeOf(name);
+          const source = sourceOf(name);
           const chip = { name, label: fieldLabels.get(name) || name, onClick: remove };
-          return pickType ? (
-            <PicksChip key={name} {...chip} type={pickType} value={String(value)} />
+          return source ? (
+            <PicksChip key={name} {...chip} source={source} value={String(value)} />
           ) : (
             <FieldChip key={name} {...chip} value={textOf(name, value)} />
           );
@@ -73,15 +79,15 @@ export function SearchActiveFilters() {
 }
 
 interface PicksChipProps extends Omit<FieldChipProps, 'value'> {
-  type: 'user' | 'room';
-  /** The ids of the members or rooms. */
+  source: PickSource;
+  /** The ids of the members or rooms, or the values of the rows. */
   value: string;
 }
 
-/** A filter by members or rooms, with their names. */
-function PicksChip({ type, value, ...chip }: PicksChipProps) {
+/** A filter by members, rooms or rows of a data set, with their names. */
+function PicksChip({ source, value, ...chip }: PicksChipProps) {
   const [picked, setPicked] = usePickedEntities(chip.name, useSearchViewContextState());
-  useRestorePicks(type, picked.length ? '' : toUserIds(value), setPicked);
+  useRestorePicks(source, picked.length ? '' : value, setPicked);
   const names = picked.map(({ label }) => label).join(', ');
   return <FieldChip {...chip} value={names || value} />;
 }

@@ -91,7 +91,7 @@ function usePickerFilter(name: string) {
 
 function MemberFilter() {
   const { picked, setPicked, change, ids } = usePickerFilter('adv_members');
-  useRestorePicks('user', picked.length ? '' : ids, setPicked);
+  useRestorePicks({ type: 'user' }, picked.length ? '' : ids, setPicked);
   return (
     <AsyncSearchAutoComplete
       type={SearchType.user}
@@ -104,7 +104,7 @@ function MemberFilter() {
 
 function RoomFilter() {
   const { picked, setPicked, change, ids } = usePickerFilter('adv_loops');
-  useRestorePicks('room', picked.length ? '' : ids, setPicked);
+  useRestorePicks({ type: 'room' }, picked.length ? '' : ids, setPicked);
   return (
     <AsyncSearchAutoComplete
       multiple

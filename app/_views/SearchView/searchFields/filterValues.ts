@@ -35,5 +35,11 @@ export const dayOf = (bound: unknown) =>
 export const idsOf = (entities: readonly SearchEntity[]) =>
   entities.map(({ typeSpecificProps }) => typeSpecificProps?.id);
 
+const SEPARATOR = ' || ';
+
+/** The filter value for several picked values, and the values in it. */
+export const joinValues = (values: readonly unknown[]) => values.join(SEPARATOR);
+export const valuesOf = (value: string) => value.split('||').map((one) => one.trim());
+
 /** Turns "12 || 34" into "12,34". */
 export const toUserIds = (value: string) => value.replace(/\|+/g, ',').replace(/\s/g, '');

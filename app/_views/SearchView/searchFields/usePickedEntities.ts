@@ -1,11 +1,13 @@
 import { useLazyRoom } from 'app/vantor/hooks/rooms/query/useLazyRoom';
+import { useFindRow } from 'app/vantor/hooks/search/query/useFindRow';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
+import { getSearchDataEntity, getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUsersByIds } from 'app/vantor/hooks/user/query/useUsersByIds';
 import { useEffect, useEffectEvent } from 'react';
 import { useSearchContextState } from '../SearchContext/SearchContext';
 import { SearchActionType } from '../SearchContext/searchState';
+import { toUserIds, valuesOf } from './filterValues';
 import type { SearchFieldProps } from './SearchFieldProps';
 
 const NONE: SearchEntity[] = [];
@@ -21,21 +23,26 @@ export function usePickedEntities(
   return [activeFields.get(name) ? (extraFieldProps[name] ?? NONE) : NONE, setPicked] as const;
 }
 
-/**
- * Looks up the members or rooms of a filter that came from the URL. Does nothing without `ids`, which
- * are joined by commas.
- */
+/** What a filter's picker offers: members, rooms or the rows of a data set. */
+export interface PickSource {
+  type: 'user' | 'room' | 'dataSet';
+  dataSetId?: unknown;
+}
+
+/** Looks up what a filter from the URL names. Does nothing without a `value`. */
 export function useRestorePicks(
-  type: 'user' | 'room',
-  ids: string,
+  { type, dataSetId }: PickSource,
+  value: string,
   onFound: (picked: SearchEntity[]) => void,
 ) {
   const { getUsers } = useUsersByIds();
   const { getRoom } = useLazyRoom();
+  const findRow = useFindRow();
   const report = useEffectEvent(onFound);
   useEffect(() => {
-    if (!ids) return;
+    if (!value) return;
     let isLatest = true;
+    const ids = toUserIds(value);
     const findMembers = async () => (await getUsers({ userIds: ids }))?.getUsersInfoByIds ?? [];
     async function findRooms() {
       // One may have been deleted, or closed to the member.
@@ -43,7 +50,16 @@ export function useRestorePicks(
       const found = await Promise.all(ids.split(',').map(find));
       return found.flatMap((data) => (data ? getSearchRoomEntity(data.getRoom) : []));
     }
-    (type === 'user' ? findMembers() : findRooms()).then(
+    const findRows = () =>
+      Promise.all(
+        valuesOf(value).map(async (one) => {
+          // It may have been removed from the data set, but the filter still applies.
+          const row = await findRow(dataSetId, one);
+          return row ?? getSearchDataEntity({ name: one, value: one });
+        }),
+      );
+    const find = { user: findMembers, room: findRooms, dataSet: findRows }[type];
+    find().then(
       (picked) => isLatest && report(picked),
       // The filter still applies; only the names are missing.
       markHandled,
@@ -51,5 +67,5 @@ export function useRestorePicks(
     return () => {
       isLatest = false;
     };
-  }, [type, ids, getUsers, getRoom]);
+  }, [type, dataSetId, value, getUsers, getRoom, findRow]);
 }
