@@ -124,6 +124,20 @@ test('an administrator changes an account, and a refused change is undone', asyn
   await expect(profileButton(page, JUN).first()).toBeVisible();
 });
 
+test('an administrator is asked before giving up the role that could give it back', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'tomasz', '/members/2/profile#settings');
+  const role = page.getByRole('combobox', { name: 'Account role' });
+  await role.click();
+  await page.getByRole('option', { name: 'Team administrator' }).click();
+  await expect(page.getByRole('dialog')).toContainText('You are giving up rights of your own.');
+  await button(page, 'Cancel').click();
+  await expect(role).toHaveText('App administrator');
+  expect(platform.control.calls('SetUserAdminLevel')).toEqual([]);
+});
+
 test('a member changes the language, then deletes the account', async ({ page, platform }) => {
   await openJunsAccount(page, platform, 'jun');
   await page.getByRole('combobox', { name: 'Language Setting' }).click();

@@ -54,6 +54,11 @@ test('an owner promotes and removes; a refusal is undone, and groups protect the
   await expect(page.getByText('This member is part of a group.')).toBeVisible();
   expect(platform.control.calls('RemoveMemberFromRoom')).toEqual([]);
 
+  await choose(page, 'Kwabena', 'Room owner');
+  await expect(page.getByRole('dialog')).toContainText('You are giving up rights of your own.');
+  await page.keyboard.press('Escape');
+  await expect(row(page, 'Kwabena')).toContainText('Owner');
+
   const count = await rows(page).count();
   const release = platform.control.hold('RemoveMemberFromRoom');
   platform.control.fail('RemoveMemberFromRoom');

@@ -75,6 +75,8 @@ test('support creates, edits and deletes a sign-in server', async ({ page, platf
   await button(dialog, 'Delete').click();
   await expect(dialog).toBeHidden();
   await expect(card(page, 'Depot')).toBeHidden();
+  await button(card(page, 'Work accounts'), 'Delete').click();
+  await expect(dialog).toContainText('2 members sign in by it, and may be locked out.');
 });
 
 test('a SAML server is edited further once it has its entity id', async ({ page, platform }) => {

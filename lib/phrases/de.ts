@@ -686,6 +686,8 @@ export const de: OwnPhrases = {
   notify_subscribed_rooms: 'Abonnierte Räume und Ordner',
   notify_subscribed_search: 'Abonnierte Suchen',
   notify_task_assigned: 'Zugewiesene Aufgaben',
+  own_rights_question:
+    'Du gibst eigene Rechte ab. Nur jemand anderes, der sie hat, kann sie dir zurückgeben.',
   profile_attribute_unsupported: 'Diese Profilangabe kann nicht angezeigt werden',
   profile_field_undefined: 'noch nicht festgelegt',
   profile_image_upload_failed: 'Das Profilbild konnte nicht hochgeladen werden.',
@@ -805,6 +807,8 @@ export const de: OwnPhrases = {
   auth_server_create: 'Neuen Anmeldeserver erstellen',
   auth_server_creation: 'Neuen Anmeldeserver erstellen',
   auth_server_delete_question: 'Möchtest du diesen Anmeldeserver löschen?',
+  auth_server_delete_users:
+    '%{smart_count} Mitglied meldet sich darüber an und kommt dann vielleicht nicht mehr hinein. |||| %{smart_count} Mitglieder melden sich darüber an und kommen dann vielleicht nicht mehr hinein.',
   auth_server_local: 'Lokale Anmeldung',
   auth_server_none: 'Noch keine Anmeldeserver',
   auth_server_type: 'Art des Anmeldeservers',
@@ -869,6 +873,8 @@ export const de: OwnPhrases = {
   data_set_create_question: 'Möchtest du einen neuen Datensatz erstellen?',
   data_set_description: 'Beschreibung',
   data_set_options: 'Optionen',
+  data_set_remove_question:
+    '„%{name}“ aus diesem Datensatz löschen? Formulare bieten es dann nicht mehr an.',
   data_set_save: 'Datensatz speichern',
   data_set_search: 'Suche die Werte, die du bearbeiten oder entfernen möchtest',
   data_set_settings: 'Einstellungen des Datensatzes',
@@ -1211,6 +1217,8 @@ export const de: OwnPhrases = {
     'Bitte wende dich wegen Anmeldeservern und Abgleichen an den Support von Brivell',
   sync_corporate_staff: 'Mitarbeiter der Zentrale abgleichen',
   sync_create: 'Neuen Abgleich erstellen',
+  sync_delete_members:
+    'Die Mitglieder, die er angelegt hat, folgen dann nicht mehr ihrem Verzeichnis, und ein anderer Abgleich kann sie deaktivieren.',
   sync_delete_question: 'Möchtest du diesen Abgleich löschen?',
   sync_enable: 'Abgleich einschalten',
   sync_exclusion_add: 'Regel hinzufügen',

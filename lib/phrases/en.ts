@@ -688,6 +688,8 @@ export const en = {
   notify_subscribed_rooms: 'Subscribed rooms and folders',
   notify_subscribed_search: 'Subscribed searches',
   notify_task_assigned: 'Tasks assigned',
+  own_rights_question:
+    'You are giving up rights of your own. Only somebody else who has them can give them back.',
   profile_attribute_unsupported: 'Profile Attribute not supported',
   profile_field_undefined: 'not defined yet',
   profile_image_upload_failed: 'The profile picture could not be uploaded.',
@@ -807,6 +809,8 @@ export const en = {
   auth_server_create: 'Create new Auth Server',
   auth_server_creation: 'Create new auth server',
   auth_server_delete_question: 'You are about to delete this Auth Server. Are you sure?',
+  auth_server_delete_users:
+    '%{smart_count} member signs in by it, and may be locked out. |||| %{smart_count} members sign in by it, and may be locked out.',
   auth_server_local: 'Local Authentication',
   auth_server_none: 'No auth settings yet',
   auth_server_type: 'Select type of auth server',
@@ -871,6 +875,7 @@ export const en = {
   data_set_create_question: 'You are about to crate new data set. Please confirm',
   data_set_description: 'Description',
   data_set_options: 'Options',
+  data_set_remove_question: 'Delete “%{name}” from this data set? Forms will no longer offer it.',
   data_set_save: 'Save data set info',
   data_set_search: 'Search for values you want to edit or remove',
   data_set_settings: 'Data set settings',
@@ -1213,6 +1218,8 @@ export const en = {
     'Please contact Brivell support to help with auth servers and sync settings',
   sync_corporate_staff: 'Sync corporate staff',
   sync_create: 'Create new Sync',
+  sync_delete_members:
+    'The members that it has brought in no longer follow their directory, and another sync may disable them.',
   sync_delete_question: 'You are about to delete this Sync Settings. Are you sure?',
   sync_enable: 'Enable sync',
   sync_exclusion_add: 'Add user exclusion option',

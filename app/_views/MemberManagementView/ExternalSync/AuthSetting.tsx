@@ -30,6 +30,9 @@ export function AuthSetting({ setting }: { setting: AuthServer }) {
           />
           <DeleteIcon
             message={translate('auth_server_delete_question')}
+            consequence={
+              userCount > 0 && translate('auth_server_delete_users', { smart_count: userCount })
+            }
             onDelete={deleteAuthServer}
           />
         </>

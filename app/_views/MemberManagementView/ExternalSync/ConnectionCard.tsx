@@ -36,18 +36,29 @@ export const EditIcon = ({ onClick }: { onClick: () => void }) => (
 
 interface DeleteIconProps {
   message: string;
+  /** What members lose by it. */
+  consequence: string | false;
   /** The confirmation stays open with the error when it rejects. */
   onDelete: () => Promise<unknown>;
 }
 
-export function DeleteIcon({ message, onDelete }: DeleteIconProps) {
+export function DeleteIcon({ message, consequence, onDelete }: DeleteIconProps) {
   const { translate } = useTranslation();
   const { openModal } = useModal();
   const confirm = () =>
     openModal(
       ModalType.confirmAction,
       {},
-      { message, confirmButtonText: translate('connection_delete'), confirmAction: onDelete },
+      {
+        message: (
+          <>
+            <div>{message}</div>
+            {consequence && <div>{consequence}</div>}
+          </>
+        ),
+        confirmButtonText: translate('connection_delete'),
+        confirmAction: onDelete,
+      },
     );
   return <Icon icon={faTrashCan} title={translate('delete')} onClick={confirm} />;
 }

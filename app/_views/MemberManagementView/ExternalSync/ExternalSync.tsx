@@ -27,7 +27,7 @@ function useOpenSyncFromUrl(syncs: Sync[]) {
   const openedFor = useRef<string>(undefined);
   const setting =
     typeof syncSettingId === 'string'
-      ? syncs.find(({ id, deleted }) => !deleted && id === Number.parseInt(syncSettingId, 10))
+      ? syncs.find(({ id }) => id === Number.parseInt(syncSettingId, 10))
       : undefined;
   useEffect(() => {
     if (!setting || openedFor.current === key) return;
@@ -48,7 +48,8 @@ export default function ExternalSync() {
 function Connections() {
   const { translate } = useTranslation();
   const { data, loading, error, refetch } = useExternalSyncSettings();
-  const { authSettings, syncSettings } = data;
+  const authSettings = data.authSettings.filter(({ deleted }) => !deleted);
+  const syncSettings = data.syncSettings.filter(({ deleted }) => !deleted);
   const { openModal } = useModal();
   useOpenSyncFromUrl(syncSettings);
   if (error) {
@@ -69,11 +70,9 @@ function Connections() {
         loading={loading}
         emptyId={syncSettings.length === 0 && 'sync_none'}
       >
-        {syncSettings
-          .filter(({ deleted }) => !deleted)
-          .map((setting) => (
-            <SyncSetting key={setting.id} setting={setting} />
-          ))}
+        {syncSettings.map((setting) => (
+          <SyncSetting key={setting.id} setting={setting} />
+        ))}
       </Section>
       <Section
         title={translate('authentication')}
@@ -83,11 +82,9 @@ function Connections() {
         loading={loading}
         emptyId={authSettings.length === 0 && 'auth_server_none'}
       >
-        {authSettings
-          .filter(({ deleted }) => !deleted)
-          .map((setting) => (
-            <AuthSetting key={setting.id} setting={setting} />
-          ))}
+        {authSettings.map((setting) => (
+          <AuthSetting key={setting.id} setting={setting} />
+        ))}
       </Section>
     </Page>
   );

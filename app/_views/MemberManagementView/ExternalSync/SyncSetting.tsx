@@ -32,7 +32,11 @@ export function SyncSetting({ setting }: { setting: Sync }) {
       />
       {isAppSupport && (
         <>
-          <DeleteIcon message={translate('sync_delete_question')} onDelete={deleteExternalSync} />
+          <DeleteIcon
+            message={translate('sync_delete_question')}
+            consequence={Boolean(lastActivityTimestamp) && translate('sync_delete_members')}
+            onDelete={deleteExternalSync}
+          />
           <ActiveSwitch syncSettingId={setting.id} active={active} />
         </>
       )}

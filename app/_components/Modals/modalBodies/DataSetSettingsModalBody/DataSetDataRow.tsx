@@ -1,6 +1,8 @@
 import { faTrashCan, faXmark } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { useModal } from 'app/_components/Modals/ModalContext';
+import { ModalType } from 'app/_components/Modals/ModalType';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useRemoveDataSetValue } from 'app/vantor/hooks/forms/mutations/useRemoveDataSetValue';
 import { useDataSetData } from 'app/vantor/hooks/forms/query/useDataSetData';
@@ -25,15 +27,21 @@ const entryIdOf = ({ typeSpecificProps }: SearchEntity) =>
 export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetDataRowProps) {
   const { translate } = useTranslation();
   const { data: entry, error, refetch } = useDataSetData({ dataSetDataId: entryIdOf(dataSetData) });
-  const { removeDataSetValue, loading } = useRemoveDataSetValue({ dataSetId });
+  const { removeDataSetValue } = useRemoveDataSetValue({ dataSetId });
+  const { openModal } = useModal();
   if (!entry) return error && <LoadFailure error={error} onRetry={refetch} />;
 
   const { value, name } = entry;
-  const handleOnRemove = async () => {
-    if (loading) return;
+  const remove = async () => {
     const { data } = await removeDataSetValue({ value });
     if (data?.removeDataSetValue === true) onCancel();
   };
+  const askToRemove = () =>
+    openModal(
+      ModalType.confirmAction,
+      { title: translate('confirm_title') },
+      { message: translate('data_set_remove_question', { name }), confirmAction: remove },
+    );
   const options = optionPairs(entry.options);
   return (
     <Row role="group" aria-label={name}>
@@ -49,7 +57,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
           </Container>
         )}
       </Details>
-      <Icon icon={faTrashCan} title={translate('delete')} onClick={handleOnRemove} />
+      <Icon icon={faTrashCan} title={translate('delete')} onClick={askToRemove} />
       <Icon icon={faXmark} title={translate('close')} onClick={onCancel} />
     </Row>
   );
