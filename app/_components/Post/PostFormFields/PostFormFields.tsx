@@ -5,7 +5,7 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper
 import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
@@ -37,7 +37,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
   const { mode, saved, ...post } = usePostContextState();
   const isPrivate = post.isPrivate || saved?.isPrivate;
   const { loading, error, data: form, refetch } = useForm({ formId });
-  const shownFields = useShownFields(form?.fields);
+  const shownFields = useShownFields(form);
   useEffect(() => {
     // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
@@ -81,12 +81,14 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
 }
 
 /** Removed fields stay where they were, so that the member can copy what they have entered. */
-function useShownFields(fields: FormField[] = []) {
+function useShownFields(cached?: Form) {
   const { mode, state } = usePostContextState();
   const { translate } = useTranslation();
-  if (mode === PostMode.view || !state.removed) return fields;
+  if (!cached || mode === PostMode.view) return cached?.fields ?? [];
+  // The working copy may have a newer version than the cache has reported so far.
+  const { fields } = state.form?.id === cached.id ? state.form : cached;
   const shown = [...fields];
-  for (const { field, index } of state.removed) {
+  for (const { field, index } of state.removed ?? []) {
     const input = translate('removed_field', { name: field.label.input || field.name });
     shown.splice(index, 0, { ...field, label: { ...field.label, input }, required: false });
   }
