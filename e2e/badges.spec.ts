@@ -1,13 +1,13 @@
 import { button } from './controls';
 import { openAs, requestAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('an administrator creates a badge, awards it from a file and takes it back', async ({
   page,
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/needs a name/);
+  expectedErrors.push(/needs a name|ERR_FAILED/);
   await openAs(page, platform, 'tomasz', '/badges');
   await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
   await expectAccessible(page);
@@ -66,6 +66,7 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await expect(page.getByRole('combobox', { name: '0 members' })).toBeFocused();
   await page.keyboard.press('Escape');
 
+  await loseAnswer(page, 'DeleteBadge');
   await button(card, 'Delete “Night owl”').click();
   await button(page.getByRole('dialog'), 'Delete badge').click();
   await expect(card).toHaveCount(0);

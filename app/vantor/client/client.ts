@@ -9,6 +9,7 @@ import { resolvers } from '../local/resolvers';
 import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink } from './completeDataLink';
 import { creationLink } from './creationLink';
+import { deletionLink } from './deletionLink';
 import { errorLink } from './errorLink';
 import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks, type ManagedOptions } from './getAppSyncLinks';
@@ -88,6 +89,7 @@ export async function getClient(
       afterMutationsLink,
       queueLink,
       creationLink,
+      deletionLink,
       repeatLink,
       timeLimitLink,
       completeDataLink,

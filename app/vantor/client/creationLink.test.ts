@@ -5,9 +5,10 @@ import {
   InMemoryCache,
   type TypedDocumentNode,
 } from '@apollo/client';
-import { defer } from 'rxjs';
+import { defer, of } from 'rxjs';
 import { expect, test } from 'vitest';
 import { creationLink, lookUp } from './creationLink';
+import { deletion, deletionLink } from './deletionLink';
 
 interface Room {
   __typename: 'Room';
@@ -80,4 +81,21 @@ test('after a longer outage, the next press finds the record instead of making a
   Object.assign(line, { losesAnswer: false, isCut: false });
   expect(await create()).toBe(3);
   expect(rooms).toHaveLength(3);
+});
+
+test.each([
+  ['NOT_FOUND', 'as well if the record is gone'],
+  ['FORBIDDEN', 'only if the server has not refused it'],
+])('a deletion answered with %s succeeds %s', async (code) => {
+  const server = new ApolloLink(() =>
+    of({ data: null, errors: [{ message: 'No', path: ['deleteRoom'], extensions: { code } }] }),
+  );
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([deletionLink, server]),
+  });
+  const mutation = gql`mutation DeleteRoom { deleteRoom }`;
+  const result = client.mutate({ mutation, context: deletion(true) });
+  if (code === 'NOT_FOUND') expect((await result).data).toEqual({ deleteRoom: true });
+  else await expect(result).rejects.toThrow('No');
 });

@@ -1,3 +1,4 @@
+import { deletion } from 'app/vantor/client/deletionLink';
 import { DELETE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/deleteCollection';
 import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -8,6 +9,7 @@ export function useDeleteCollection() {
     DELETE_COLLECTION,
     ({ collectionId }: { collectionId: number }) => ({
       variables: { collectionId },
+      context: deletion(true),
       update(cache) {
         cache.updateQuery(
           { query: GET_COLLECTIONS },

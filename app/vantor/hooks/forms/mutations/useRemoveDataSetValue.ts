@@ -1,3 +1,4 @@
+import { deletion } from 'app/vantor/client/deletionLink';
 import { REMOVE_DATA_SET_VALUE } from 'app/vantor/gql/src/forms/mutation/removeDataSetValue';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -8,6 +9,7 @@ export function useRemoveDataSetValue({ dataSetId }: { dataSetId: number }) {
     REMOVE_DATA_SET_VALUE,
     ({ value }: { value: string }) => ({
       variables: { input: { dataSetId, value } },
+      context: deletion(true),
       refetchQueries: [{ query: GET_DATA_SET, variables: { dataSetId } }],
     }),
   );

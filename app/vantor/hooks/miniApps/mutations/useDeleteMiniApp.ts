@@ -1,3 +1,4 @@
+import { deletion } from 'app/vantor/client/deletionLink';
 import type { MiniAppByIdInput } from 'app/vantor/gql/generated/operations';
 import { DELETE_MINI_APP } from 'app/vantor/gql/src/miniApps/mutation/deleteMiniApp';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -6,6 +7,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useDeleteMiniApp() {
   const [deleteMiniApp, state] = useAction(DELETE_MINI_APP, (input: MiniAppByIdInput) => ({
     variables: { input },
+    context: deletion(true),
   }));
   return { deleteMiniApp, ...state };
 }

@@ -1,3 +1,4 @@
+import { deletion } from 'app/vantor/client/deletionLink';
 import { DELETE_ROOM } from 'app/vantor/gql/src/rooms/mutation/deleteRoom';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -8,6 +9,7 @@ import { removeRoom } from '../cacheUpdates/removeRoom';
 export function useDeleteRoom({ roomId }: { roomId: string | number }) {
   const [deleteRoom, state] = useAction(DELETE_ROOM, () => ({
     variables: { roomId: parseId(roomId) },
+    context: deletion({ __typename: 'Room', id: parseId(roomId), deleted: true }),
     update: (cache, { data }) => {
       if (!data?.deleteRoom.deleted) return;
       removeRoom({ cache, roomId });
