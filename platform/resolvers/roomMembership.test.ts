@@ -102,6 +102,20 @@ test('only owners manage members, and an outsider learns nothing of a private ro
   expect(outsider).toEqual([]);
 });
 
+test.each([
+  [
+    'closed',
+    (id: number) => `editRoom(input: { roomId: ${id}, name: "A", visibility: "private" })`,
+  ],
+  ['deleted', (id: number) => `deleteRoom(roomId: ${id})`],
+])('an outsider who has a room open hears that it was %s', async (_, change) => {
+  const { request, subscribe, room } = inRoom('Glassworks');
+  const changes = `subscription { userListUpdated(appId: 1, roomId: ${room.id}) }`;
+  const outsider = await subscribe('niall', changes);
+  await request('kwabena', `mutation { ${change(room.id)} { id } }`);
+  await expect.poll(() => outsider.length).toBeGreaterThan(0);
+});
+
 test('a linked group grants its role, and unlinking takes back only what it granted', async () => {
   const { send, request, store, room } = inRoom('Town shop');
   const groupId = store.groups.find(({ name }) => name === 'Glassworks')?.id;

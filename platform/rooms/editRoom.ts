@@ -48,7 +48,11 @@ export function editRoom(actor: Actor, room: Room, input: EditRoomInput): Room {
     subscribe(store, room, room.memberIds);
   }
   // Some get into a room through a group only while it is public.
-  if (room.isPrivate !== isPrivate) changeMembership(actor, room, () => {});
+  if (room.isPrivate !== isPrivate) {
+    changeMembership(actor, room, () => {});
+    // Also for outsiders who have the room open, and may no longer see it.
+    actor.publish('userListUpdated', { ...room, isPrivate });
+  }
   if (input.hidePostsFromHomefeedChange) room.homefeedChoices.clear();
   announce(actor, room, 'homefeed');
   return room;
@@ -86,6 +90,7 @@ export function deleteRoom(actor: Actor, room: Room): Room {
   }
   for (const group of linkedGroups) actor.publish('groupUpdated', group);
   announce(actor, room, 'deleted');
+  actor.publish('userListUpdated', room);
   return room;
 }
 
