@@ -3,6 +3,7 @@ import { getBridge } from 'lib/bridge';
 import { openOutside } from 'lib/openOutside';
 import { toBaseUrl } from 'lib/session/mainDomain';
 import { startTransition } from 'react';
+import { letPageGo } from '../unsavedWork/unsavedWork';
 import { deregisterDevice } from './deregisterDevice';
 import { isOwnServer } from './isOwnServer';
 import { type Launch, parseLaunchUrl, schemeOf } from './launchUrl';
@@ -62,8 +63,10 @@ async function handleLaunch(launch: Launch, packageName: string, listener: Launc
     signIn.setWait(false);
     signIn.setResponse({ success: true });
   } else if (isSwitch) {
-    // Reload to clear the previous member's state; the stored URL is opened afterwards.
+    // Reload to clear the previous member's state, of which nothing may be kept under the new session.
+    // The stored URL is opened afterwards.
     storeLaunchUrl(`${schemeOf(packageName)}:/${launch.path}`);
+    letPageGo();
     reload();
   } else {
     // One transition, so that the signed-in screens never render with a sign-in URL.

@@ -1,10 +1,42 @@
+import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { Action, LeftAction } from '../actions';
+import type { useEditedRows } from './useEditedRows';
 
-/** The rows of a list that is edited in a tab. */
-export const RowList = styled.ul`
+interface RowListProps
+  extends Pick<ReturnType<typeof useEditedRows>, 'isValid' | 'isSaving' | 'save'> {
+  addText: string;
+  onAdd: () => void;
+  /** What leads elsewhere, beside the button that saves. */
+  aside?: ReactNode;
+  children: ReactNode;
+}
+
+/** A list that is edited in a tab, with the buttons that add a row and save them all. */
+export function RowList({ isValid, isSaving, save, addText, onAdd, ...list }: RowListProps) {
+  const { translate } = useTranslation();
+  return (
+    <>
+      <Rows>{list.children}</Rows>
+      {isValid && <LeftAction secondary rightIcon={faPlus} text={addText} onClick={onAdd} />}
+      <Footer>
+        {list.aside}
+        <Action
+          rightIcon={faSave}
+          text={translate('save_text')}
+          loading={isSaving}
+          onClick={save}
+        />
+      </Footer>
+    </>
+  );
+}
+
+const Rows = styled.ul`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
   gap: 0.5rem;
@@ -71,8 +103,7 @@ export const FixedText = styled(T6)`
   overflow-wrap: anywhere;
 `;
 
-/** Below the rows: what leads elsewhere at the left, saving at the right. */
-export const Footer = styled.div`
+const Footer = styled.div`
   display: flex;
   flex-wrap: wrap;
   align-items: center;

@@ -1,4 +1,3 @@
-import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { useRedirectToProfileForm } from 'app/_components/ProfileAttributeDropdown/useRedirectToProfileForm';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateExternalSyncUserAttributes } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserAttributes';
@@ -7,8 +6,8 @@ import type {
   SyncSetting,
 } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { T6 } from 'lib/styling';
-import { Action, LeftAction } from '../../actions';
-import { Footer, RowList } from '../rowList';
+import { LeftAction } from '../../actions';
+import { RowList } from '../rowList';
 import { type SyncTabProps, useEditedRows } from '../useEditedRows';
 import { SyncUserAttribute } from './SyncUserAttribute';
 
@@ -25,7 +24,7 @@ export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
     syncSettingId: sync.id,
   });
   const { redirectToProfileForm } = useRedirectToProfileForm();
-  const { rows, add, remove, update, isValid, isSaving, save } = useEditedRows({
+  const { rows, add, remove, update, ...list } = useEditedRows({
     name: 'user attributes',
     sync,
     rowsOf,
@@ -37,28 +36,12 @@ export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
     closeModal,
   });
   return (
-    <>
-      <RowList>
-        {rows.map(({ id: _, key, ...row }) => (
-          <SyncUserAttribute
-            key={key}
-            userAttribute={row}
-            suppressionList={rows.map(({ profileFormKey }) => profileFormKey)}
-            onRemove={() => remove(key)}
-            onUpdate={(changed) => update(key, changed)}
-          />
-        ))}
-      </RowList>
-      {isValid && (
-        <LeftAction
-          secondary
-          rightIcon={faPlus}
-          text={translate('sync_attribute_add')}
-          onClick={() => add(blank)}
-        />
-      )}
-      <Footer>
-        {redirectToProfileForm && (
+    <RowList
+      {...list}
+      addText={translate('sync_attribute_add')}
+      onAdd={() => add(blank)}
+      aside={
+        redirectToProfileForm && (
           <>
             <T6>{translate('sync_attribute_missing')}</T6>
             <LeftAction
@@ -67,14 +50,18 @@ export function SyncUserAttributes({ sync, closeModal }: SyncTabProps) {
               onClick={redirectToProfileForm}
             />
           </>
-        )}
-        <Action
-          rightIcon={faSave}
-          text={translate('save_text')}
-          loading={isSaving}
-          onClick={save}
+        )
+      }
+    >
+      {rows.map(({ id: _, key, ...row }) => (
+        <SyncUserAttribute
+          key={key}
+          userAttribute={row}
+          suppressionList={rows.map(({ profileFormKey }) => profileFormKey)}
+          onRemove={() => remove(key)}
+          onUpdate={(changed) => update(key, changed)}
         />
-      </Footer>
-    </>
+      ))}
+    </RowList>
   );
 }

@@ -1,12 +1,10 @@
-import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUpdateExternalSyncUserExclusionOptions } from 'app/vantor/hooks/settings/mutations/useUpdateExternalSyncUserExclusionOptions';
 import type {
   SyncUserExclusionOption as Rule,
   SyncSetting,
 } from 'app/vantor/hooks/settings/query/ExternalSync';
-import { Action, LeftAction } from '../../actions';
-import { Footer, RowList } from '../rowList';
+import { RowList } from '../rowList';
 import { type SyncTabProps, useEditedRows } from '../useEditedRows';
 import { SyncUserExclusionOption } from './SyncUserExclusionOption';
 
@@ -22,7 +20,7 @@ export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
   const { updateExternalSyncUserExclusionOptions } = useUpdateExternalSyncUserExclusionOptions({
     syncSettingId: sync.id,
   });
-  const { rows, add, remove, update, isValid, isSaving, save } = useEditedRows({
+  const { rows, add, remove, update, ...list } = useEditedRows({
     name: 'user exclusion options',
     sync,
     rowsOf,
@@ -35,34 +33,16 @@ export function SyncUserExclusionOptions({ sync, closeModal }: SyncTabProps) {
     closeModal,
   });
   return (
-    <>
-      <RowList>
-        {rows.map(({ id: _, key, ...row }) => (
-          <SyncUserExclusionOption
-            key={key}
-            option={row}
-            isInvalid={!isComplete(row)}
-            onRemove={() => remove(key)}
-            onUpdate={(changed) => update(key, changed)}
-          />
-        ))}
-      </RowList>
-      {isValid && (
-        <LeftAction
-          secondary
-          rightIcon={faPlus}
-          text={translate('sync_exclusion_add')}
-          onClick={() => add(blank)}
+    <RowList {...list} addText={translate('sync_exclusion_add')} onAdd={() => add(blank)}>
+      {rows.map(({ id: _, key, ...row }) => (
+        <SyncUserExclusionOption
+          key={key}
+          option={row}
+          isInvalid={!isComplete(row)}
+          onRemove={() => remove(key)}
+          onUpdate={(changed) => update(key, changed)}
         />
-      )}
-      <Footer>
-        <Action
-          rightIcon={faSave}
-          text={translate('save_text')}
-          loading={isSaving}
-          onClick={save}
-        />
-      </Footer>
-    </>
+      ))}
+    </RowList>
   );
 }
