@@ -23,8 +23,11 @@ test('a text is changed for everybody, a refused change stays typed, and a langu
     await page.keyboard.press('Enter');
   };
 
-  platform.control.fail('UpdateLanguageValue', { times: 1 });
+  platform.control.fail('UpdateLanguageValue', { times: 2 });
+  const refuse = platform.control.hold('UpdateLanguageValue');
+  await type('Replaced');
   await type('Refused');
+  refuse();
   await expect(page.getByRole('alert')).toBeVisible();
   // It waits to be corrected or sent again.
   await expect(cell.getByRole('textbox')).toHaveValue('Refused');

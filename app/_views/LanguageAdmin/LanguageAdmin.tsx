@@ -17,7 +17,7 @@ import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
 import { styled, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { CreateNewLanguageButton } from './CreateNewLanguageButton';
 import {
   findPhrases,
@@ -73,15 +73,21 @@ function useSaveCell(onFailure: (typed: TypedText) => void) {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const errorText = useSendErrorText();
-  const save = async ({ id, field, text }: TypedText) => {
+  /** What was typed last into each cell. A failed text that has been replaced is of no use. */
+  const newest = useRef(new Map<string, TypedText>());
+  const save = async (typed: TypedText) => {
+    const { id, field, text } = typed;
+    const cell = `${id} ${field}`;
+    newest.current.set(cell, typed);
     try {
       await updateLanguageValue({ key: id, value: text, languageId: languageIdOf(field) });
       void clearCachedResponses();
       enqueueSnackbar(<Translate id="language_changes_saved" />);
     } catch (error) {
       markHandled(error);
+      if (newest.current.get(cell) !== typed) return;
       enqueueError(errorText(error));
-      onFailure({ id, field, text });
+      onFailure(typed);
     }
   };
   return (changed: PhraseRow, shown: PhraseRow) => {
