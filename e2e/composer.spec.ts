@@ -1,7 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import {
-  addField,
+  changeForm,
   composer,
   pasteImages,
   pick,
@@ -324,7 +324,7 @@ test('a text stays in its field when the form gets a required one above it', asy
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
   const reason = { type: 'textarea', name: 'reason', label: { input: 'Reason' }, required: true };
-  await addField(page, platform, reason, { keepsOthers: true });
+  await changeForm(page, platform, [reason, { formFieldId: 300 }]);
 
   await publishButton(page).click();
   await expect(composer(page).getByText('Reason is required')).toBeVisible();
@@ -342,7 +342,7 @@ test('a text whose field is removed is announced before the draft closes without
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
-  await addField(page, platform, PLACE);
+  await changeForm(page, platform, [PLACE]);
 
   await closeComposer(page);
   await button(page, 'Keep draft').click();
@@ -363,7 +363,7 @@ test('a text that was left out is kept, though the form could not be read before
   await startDraft(page, 'Plum cake');
   await textEditor(page).pressSequentially('Still warm');
   const release = platform.control.hold('GetForm');
-  await addField(page, platform, PLACE);
+  await changeForm(page, platform, [PLACE]);
   await publish(page);
   await expect(page.getByText('press “New post” to see it')).toBeVisible();
   release();

@@ -24,26 +24,27 @@ export async function pick(picker: Locator, option: string) {
   await page.getByRole('option', { name: option }).first().click();
 }
 
+/** The form of most discussions, with a single field. */
+const DISCUSSION = 3;
+
 interface FieldInput {
-  type: string;
-  name: string;
-  label: { input: string };
+  /** Of a stored field that stays. */
+  formFieldId?: number;
+  type?: string;
+  name?: string;
+  label?: { input: string };
   required?: boolean;
 }
 
-/** An administrator gives the form of plain discussions another field, above its own or in their place. */
-export async function addField(
+/** An administrator changes a form while somebody is filling it in. */
+export async function changeForm(
   page: Page,
   platform: Platform,
-  field: FieldInput,
-  { keepsOthers = false } = {},
+  fields: FieldInput[],
+  formId = DISCUSSION,
 ) {
-  const query = '{ getForm(formId: 3) { fields { id } } }';
-  const { getForm } = await requestAs(page, platform, 'ada', query);
-  const stored = getForm.fields.map(({ id }: { id: number }) => ({ formFieldId: id }));
   const update = 'mutation ($input: UpdateFormInput!) { updateForm(input: $input) { id } }';
-  const fields = [field, ...(keepsOthers ? stored : [])];
-  await requestAs(page, platform, 'ada', update, { input: { formId: 3, fields } });
+  await requestAs(page, platform, 'ada', update, { input: { formId, fields } });
 }
 
 interface NewPost {

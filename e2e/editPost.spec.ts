@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addField, pick, publish, textEditor, titleInput } from './composer';
+import { changeForm, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -140,7 +140,7 @@ test('an edit opens without the newest form, and says which text a save would le
   await page.keyboard.type(' two');
   release();
 
-  await addField(page, platform, { type: 'input', name: 'text', label: { input: 'Place' } });
+  await changeForm(page, platform, [{ type: 'input', name: 'text', label: { input: 'Place' } }]);
   await page.getByRole('textbox', { name: 'Title' }).fill('Teapot');
   const publish = page.getByRole('button', { name: 'Publish changes' });
   await publish.click();

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
-import { composer, pick } from './composer';
+import { changeForm, composer, pick } from './composer';
 import { button, menuLink } from './controls';
 import { ADA, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -38,6 +38,24 @@ test('a member reads a colleague’s profile, follows her and exports the report
 
   await button(page, /^All posts and comments by Ada/).click();
   await expect(page).toHaveURL(/\/search\?.*members=.*1/);
+});
+
+test('a save says which text it leaves out, once a field is removed', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', JUNS);
+  await button(page, 'Edit').click();
+  await page.getByLabel('First name').fill('Junko');
+  const story = page.locator('[contenteditable=true]');
+  await story.fill('Long ago');
+  await changeForm(page, platform, [], 1);
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('removed this from the form: My story.')).toBeVisible();
+  await expect(story).toHaveText('Long ago');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Junko Hoshino').first()).toBeVisible();
+  await expect(story).toBeHidden();
 });
 
 test('edits survive other tabs and a refusal, and show once saved', async ({ page, platform }) => {

@@ -1,6 +1,7 @@
 import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { leftOut } from 'app/_components/Post/PostContext/receiveForm';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
 import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
@@ -82,7 +83,7 @@ export default function PublishButtons() {
     <Bar>
       {loading && <SavingToast message={`${translate('saving_post')}...`} />}
       {edited.isContested && <FullWidthBanner>{translate('edited_by_colleague')}</FullWidthBanner>}
-      <RemovedFieldsBanner />
+      <RemovedFieldsBanner removed={leftOut(post.state)} />
       {message && <FullWidthBanner>{message}</FullWidthBanner>}
       <Button
         center

@@ -4,8 +4,6 @@ import { preloadHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
-import { useTranslation } from 'app/_translate/TranslationContext';
-import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Skeleton } from 'lib/components/Skeleton';
 import { Spinner } from 'lib/components/Spinner';
@@ -22,6 +20,7 @@ import { PostMode } from '../PostContext/types';
 import { PostFileAttachments } from '../PostFileAttachments';
 import { FieldComponent } from './FieldComponent';
 import { TitleInput } from './TitleInput';
+import { useWithRemoved } from './useWithRemoved';
 
 const NotificationsSection = lazy(() => import('../NotificationsSection/NotificationsSection'));
 
@@ -34,10 +33,13 @@ interface PostFormFieldsProps {
 
 /** A post's fields in form order, followed by its mentions, hashtags and attachments. */
 export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps) {
-  const { mode, saved, ...post } = usePostContextState();
+  const { mode, saved, state, ...post } = usePostContextState();
   const isPrivate = post.isPrivate || saved?.isPrivate;
   const { loading, error, data: form, refetch } = useForm({ formId });
-  const shownFields = useShownFields(form);
+  const written = mode === PostMode.view ? undefined : state;
+  // The working copy may have a newer version than the cache has reported so far.
+  const newest = written?.form?.id === form?.id ? written?.form : form;
+  const shownFields = useWithRemoved(newest?.fields ?? [], written?.removed);
   useEffect(() => {
     // Load in parallel with the form, so that rich text shows in the fields' first render.
     void preloadHTMLContent();
@@ -78,21 +80,6 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
       </GlobalMentionAndHashtagContextProvider>
     </GlobalAttachmentsContextProvider>
   );
-}
-
-/** Removed fields stay where they were, so that the member can copy what they have entered. */
-function useShownFields(cached?: Form) {
-  const { mode, state } = usePostContextState();
-  const { translate } = useTranslation();
-  if (!cached || mode === PostMode.view) return cached?.fields ?? [];
-  // The working copy may have a newer version than the cache has reported so far.
-  const { fields } = state.form?.id === cached.id ? state.form : cached;
-  const shown = [...fields];
-  for (const { field, index } of state.removed ?? []) {
-    const input = translate('removed_field', { name: field.label.input || field.name });
-    shown.splice(index, 0, { ...field, label: { ...field.label, input }, required: false });
-  }
-  return shown;
 }
 
 const appear = keyframes`from { opacity: 0; }`;

@@ -1,16 +1,14 @@
 import { Translate } from 'app/_translate';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
-import { usePostContextState } from '../PostContext/PostContext';
-import { leftOut } from '../PostContext/receiveForm';
+import type { RemovedField } from '../PostContext/types';
 
-/** Stands beside the button that saves: with the next press, the text of a removed field is lost. */
-export function RemovedFieldsBanner() {
-  const { state } = usePostContextState();
-  const names = leftOut(state).map(({ field }) => field.label.input || field.name);
-  if (!names.length) return null;
+/** Stands beside the button that saves: the next press leaves out what was entered in these fields. */
+export function RemovedFieldsBanner({ removed }: { removed: Pick<RemovedField, 'field'>[] }) {
+  if (!removed.length) return null;
+  const names = removed.map(({ field }) => field.label.input || field.name).join(', ');
   return (
     <FullWidthBanner>
-      <Translate id="fields_just_removed" extraProps={{ names: names.join(', ') }} />
+      <Translate id="fields_just_removed" extraProps={{ names }} />
     </FullWidthBanner>
   );
 }

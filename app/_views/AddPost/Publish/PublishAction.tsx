@@ -1,5 +1,7 @@
 import { DockedBar } from 'app/_components/DockedBar';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { leftOut } from 'app/_components/Post/PostContext/receiveForm';
 import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { history } from 'app/_helpers/history';
@@ -22,6 +24,7 @@ interface PublishActionProps {
 /** What both publish buttons share: the upload check, the blocking toast and opening the post. */
 export function PublishAction({ destination, children }: PublishActionProps) {
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
+  const { state } = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { setShouldRefetchList } = useSplitPaneActions();
   const register = usePostListRefetchContext();
@@ -46,7 +49,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
           <Translate id="pending_comment_uploads_error" />
         </FullWidthBanner>
       )}
-      <RemovedFieldsBanner />
+      <RemovedFieldsBanner removed={leftOut(state)} />
       {children(() => {
         if (hasPendingFileUploads) setTooEarly(true);
         else void publishPostWithinContext(onPublished);

@@ -1,9 +1,9 @@
+import type { RemovedField } from 'app/_components/Post/PostContext/types';
 import { useHistory } from 'app/_helpers/history';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import type { DrawerEventHandler } from 'app/navigation/DrawerContext/drawerEvent';
 import type { RightDrawerRequest } from 'app/navigation/DrawerContext/useRightDrawer';
-import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -38,7 +38,7 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const { pathname } = useHistory().location;
   const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
   useUnsavedWork(hasEdits, { within: pathname, keep: { name, read: () => state } });
-  const [picks] = useState(() => new Map<string, SearchEntity[] | undefined>());
+  const [entered] = useState(() => new Map<string, Omit<RemovedField, 'value'>>());
   return {
     user,
     loading,
@@ -48,8 +48,8 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
     setMode,
     state,
     dispatch,
-    /** The entries behind each picker's edited value, which has ids but no names. */
-    picks,
+    /** By name, the fields that the member has edited, with the entries that a picker's ids stand for. */
+    entered,
     toggleRightDrawer,
     isOwnProfile,
     /** The viewer may edit the profile and sees its settings tabs. */

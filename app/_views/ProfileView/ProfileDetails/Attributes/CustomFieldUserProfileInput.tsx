@@ -48,20 +48,24 @@ const excludeFormNames = ['email', 'external_user'];
 
 /** The editor of one profile field. No field is required or validated on a profile. */
 export function CustomFieldUserProfileInput({
-  field: { name, type, label, options, values },
+  field,
+  index,
   user,
 }: {
   field: FormField;
+  /** The field's place in the form. */
+  index: number;
   user: Profile;
 }) {
-  const { state, dispatch, picks } = useProfileContext();
+  const { name, type, label, options, values } = field;
+  const { state, dispatch, entered } = useProfileContext();
   if (excludeFormNames.includes(name)) return null;
 
   const Editor = fieldTypeMap[type];
   // Edits come first, since the editors remount after a visit to another tab.
   const edited = state.customFormFields?.[name];
-  const onChange: FieldProps['onChange'] = (value, picked) => {
-    picks.set(name, picked);
+  const onChange: FieldProps['onChange'] = (value, picks) => {
+    entered.set(name, { ...(entered.get(name) ?? { field, index }), picks });
     dispatch({ type: 'setCustomFormFiled', customFormFieldUpdates: { [name]: value } });
   };
   return (
@@ -73,7 +77,7 @@ export function CustomFieldUserProfileInput({
               padded
               {...{ name, label, options, values, onChange }}
               savedValue={edited === undefined ? user.customFormFields?.[name]?.value : edited}
-              picks={edited === undefined ? undefined : picks.get(name)}
+              picks={edited === undefined ? undefined : entered.get(name)?.picks}
             />
           ) : (
             <Translate id="profile_field_undefined" />
