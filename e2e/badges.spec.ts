@@ -1,5 +1,7 @@
+import type { Route } from '@playwright/test';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
+import { requestOf, routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('an administrator creates a badge, awards it from a file and takes it back', async ({
@@ -77,4 +79,29 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await button(page, 'Save').click();
   await expect(page.getByRole('alert').filter({ hasText: 'has been deleted' })).toBeVisible();
   await expect(name).toHaveValue('Greener thumb');
+});
+
+test('a saved badge stays as it is when an earlier answer arrives late', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/badges');
+  await expect(page.getByRole('heading', { name: 'Green thumb' })).toBeVisible();
+  const late: (() => Promise<void>)[] = [];
+  const delay = async (route: Route) => {
+    const response = await route.fetch();
+    late.push(() => route.fulfill({ response }));
+  };
+  await routeOperation(page, 'GetAllBadges', delay, { times: 1 });
+  await button(page, 'Edit “Green thumb”').click();
+  await expect.poll(() => late.length).toBe(1);
+  await page.getByRole('textbox', { name: 'Name' }).fill('Greener thumb');
+  await button(page, 'Save').click();
+  const heading = page.getByRole('heading', { name: 'Greener thumb' });
+  await expect(heading).toBeVisible();
+  // It predates the save, so the client asks again.
+  const resent = requestOf(page, 'GetAllBadges');
+  await late[0]?.();
+  await (await resent).response();
+  await expect(heading).toBeVisible();
 });

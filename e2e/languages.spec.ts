@@ -1,5 +1,5 @@
 import { button, menuLink } from './controls';
-import { expireSession, openAs } from './members';
+import { expireSession, openAs, requestAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('a text is changed for everybody, a refused change stays typed, and a language is added', async ({
@@ -40,6 +40,27 @@ test('a text is changed for everybody, a refused change stays typed, and a langu
   // An emptied text gives way to the original one.
   await type('');
   await expect(cell).toHaveText('Calendar');
+
+  const changeElsewhere = (value: string) =>
+    requestAs(
+      page,
+      platform,
+      'appsupport',
+      'mutation ($input: UpdateLanguageValueInput!) { updateLanguageValue(input: $input) }',
+      { input: { key: 'menu_calendar', languageId: 1, value } },
+    );
+  await changeElsewhere('Dates');
+  await cell.dblclick();
+  await expect(cell.getByRole('textbox')).toHaveValue('Dates');
+  await page.keyboard.press('Escape');
+  await changeElsewhere('Days');
+  const slow = platform.control.hold('GetAvailableLanguages');
+  await cell.dblclick();
+  await cell.getByRole('textbox').fill('Agenda');
+  slow();
+  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(cell).toHaveText('Agenda');
 
   // A slow save holds up neither the next edit nor what it shows.
   const release = platform.control.hold('UpdateLanguageValue');

@@ -102,7 +102,7 @@ export default function LanguageAdmin() {
   const { translate } = useTranslation();
   const title = translate('language_admin_title');
   const { loading, error, refetch, data, columns } = useCreateLanguageAdminColumns();
-  const { grid, keptId = '', reopen, onCellEditStop } = useTypedText(data);
+  const { grid, keptId = '', reopen, ...editing } = useTypedText(data);
   const [searchText, setSearchText] = useState(keptId);
   /** Since the last search. A changed phrase may no longer match it, but must not vanish. */
   const [editedIds, setEditedIds] = useState<string[]>([]);
@@ -140,7 +140,7 @@ export default function LanguageAdmin() {
         ) : (
           <DataGrid
             apiRef={grid}
-            onCellEditStop={onCellEditStop}
+            {...editing}
             aria-label={title}
             autoHeight
             pagination

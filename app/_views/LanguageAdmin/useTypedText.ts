@@ -1,8 +1,11 @@
 import { type DataGridProps, useGridApiRef } from '@mui/x-data-grid';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslate } from 'app/_translate';
+import { useFetchPhrase } from 'app/vantor/hooks/settings/query/useAvailableLanguages';
 import { useEffect, useState } from 'react';
-import type { PhraseRow } from './phraseRows';
+import { languageIdOf, type PhraseRow } from './phraseRows';
 
 /** What is being typed into a cell. */
 export interface TypedText {
@@ -59,5 +62,18 @@ export function useTypedText(rows: readonly PhraseRow[]) {
     event.defaultMuiPrevented = true;
     grid.current?.setCellFocus(id, field);
   };
-  return { grid, keptId: kept?.id, reopen, onCellEditStop };
+
+  const fetchPhrase = useFetchPhrase();
+  const { enqueueSnackbar } = useSnackbar();
+  const contested = useTranslate({ id: 'edited_by_colleague' });
+  /** Brings the opened cell up to date, or says that a colleague has changed what is being replaced. */
+  const onCellEditStart: DataGridProps['onCellEditStart'] = async ({ id, field, value = '' }) => {
+    // Without an answer, the member edits what was loaded before.
+    const newest = await fetchPhrase(languageIdOf(field), String(id)).catch(() => value);
+    const cell = grid.current?.state.editRows[id]?.[field];
+    if (!cell || newest === value) return;
+    if (cell.value !== value) enqueueSnackbar(contested);
+    else void grid.current?.setEditCellValue({ id, field, value: newest });
+  };
+  return { grid, keptId: kept?.id, reopen, onCellEditStart, onCellEditStop };
 }

@@ -31,10 +31,10 @@ const askUntilCurrent = (
  */
 export const afterMutationsLink = new ApolloLink((operation, forward) => {
   const { afterMutations, resendIfOvertaken } = operation.getContext();
-  if (afterMutations)
-    return defer(() => Promise.all(pending)).pipe(switchMap(() => forward(operation)));
-  if (resendIfOvertaken) return askUntilCurrent(() => forward(operation));
-  if (!isMutationOperation(operation.query)) return forward(operation);
+  const ask = () =>
+    resendIfOvertaken ? askUntilCurrent(() => forward(operation)) : forward(operation);
+  if (afterMutations) return defer(() => Promise.all(pending)).pipe(switchMap(ask));
+  if (!isMutationOperation(operation.query)) return ask();
   return defer(() => {
     let end = () => {};
     const ended = new Promise<void>((resolve) => {

@@ -4,10 +4,11 @@ import { useCallback } from 'react';
 
 /**
  * Returns a function that asks the server itself, and updates the cache. Forms read their record
- * with it on opening and before a save.
+ * with it on opening and before a save. With `afterMutations`, the answer includes what is being saved.
  */
 export function useFetchLatest<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
+  { afterMutations = false } = {},
 ) {
   const client = useApolloClient();
   return useCallback(
@@ -16,11 +17,12 @@ export function useFetchLatest<Data, Variables extends OperationVariables>(
         query,
         variables,
         fetchPolicy: 'network-only',
-        // An identical request in flight may predate a colleague's change.
-        context: { queryDeduplication: false },
+        // An identical request in flight may predate a colleague's change, and a slow answer the
+        // member's own save.
+        context: { queryDeduplication: false, resendIfOvertaken: true, afterMutations },
       });
       return data;
     },
-    [client, query],
+    [client, query, afterMutations],
   );
 }

@@ -4,6 +4,7 @@ import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { USER_LIST_UPDATED } from 'app/vantor/gql/src/users/subscription/userListUpdated';
 import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -13,11 +14,8 @@ import type { Room } from './Room';
 
 /** Fetches a room into the cache and resolves to it. Unlike a refetch's, a failure doesn't reach `useRoom`. */
 export function useRefreshRoom(roomId: number) {
-  const client = useApolloClient();
-  return () =>
-    client
-      .query({ query: GET_ROOM, variables: { roomId }, fetchPolicy: 'network-only' })
-      .then(({ data }) => data?.getRoom as Room | undefined);
+  const fetch = useFetchLatest(GET_ROOM);
+  return async () => (await fetch({ roomId }))?.getRoom as Room | undefined;
 }
 
 /**
