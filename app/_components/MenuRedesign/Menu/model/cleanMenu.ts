@@ -1,3 +1,4 @@
+import { recordOf } from 'app/_helpers/recordOf';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 
 type MenuItems = MyMenu['menuItems'];
@@ -16,7 +17,7 @@ export const showAllButton: MenuItem = {
 
 /** Drops desktop-only entries, for the phone app. */
 export const withoutDesktopOnly = (menuItems: MenuItems): MenuItems =>
-  Object.fromEntries(Object.entries(menuItems).filter(([, { desktopOnly }]) => !desktopOnly));
+  recordOf(Object.entries(menuItems).filter(([, { desktopOnly }]) => !desktopOnly));
 
 /** Where an entry is listed: at the top level ("order"), in a category, or nowhere (""). */
 function getParentOfItem({ order, menuItems, id }: MyMenu & { id: string }): string {
@@ -56,7 +57,7 @@ function assignChildrenToGrandparents({ order, menuItems }: MyMenu) {
 
 /** Filters each entry's children. Copies the entries, because they belong to the cache. */
 const withChildren = (menuItems: MenuItems, isKept: (childId: string, item: MenuItem) => boolean) =>
-  Object.fromEntries(
+  recordOf(
     Object.entries(menuItems).map(([id, item]) => [
       id,
       item.children
@@ -135,7 +136,7 @@ export function fixOrderMenuItems({ orderDirty, menuItemsDirty }: DirtyMenu): My
   return {
     order: order.filter((id) => id !== MenuSection.hidden && !childless.has(id)),
     menuItems: {
-      ...withChildren(Object.fromEntries(shown), (child) => !childless.has(child)),
+      ...withChildren(recordOf(shown), (child) => !childless.has(child)),
       [SHOW_ALL_BUTTON]: showAllButton,
     },
   };

@@ -7,10 +7,28 @@ const OVERSCAN_COUNT = 50;
 /** Scrolling re-renders the list only once per this many rows. */
 const STEP = 10;
 
-/** Which rows of a scrolling list to render, and a function that scrolls one into view. */
-function useVisibleRows(list: RefObject<HTMLElement | null>) {
-  const [top, setTop] = useState(0);
+/**
+ * Which rows of a scrolling list to render, and a function that scrolls one into view. If the
+ * selected row is far down, the list starts there: its first rows would be rendered for nothing.
+ */
+function useVisibleRows(list: RefObject<HTMLElement | null>, selectedAt: number) {
+  const [startAt] = useState(selectedAt > OVERSCAN_COUNT ? selectedAt : 0);
+  const [top, setTop] = useState(startAt);
   const [count, setCount] = useState(0);
+
+  const reveal = useCallback(
+    (index: number) => {
+      const element = list.current;
+      if (!element) return;
+      const start = index * ROW_HEIGHT;
+      const end = start + ROW_HEIGHT - element.clientHeight;
+      element.scrollTop = Math.max(Math.min(element.scrollTop, start), end);
+    },
+    [list],
+  );
+  useLayoutEffect(() => {
+    if (startAt) reveal(startAt);
+  }, [startAt, reveal]);
 
   useLayoutEffect(() => {
     const element = list.current;
@@ -31,16 +49,6 @@ function useVisibleRows(list: RefObject<HTMLElement | null>) {
   const isInRange = (index: number) =>
     index >= top - OVERSCAN_COUNT && index < top + count + OVERSCAN_COUNT;
 
-  const reveal = useCallback(
-    (index: number) => {
-      const element = list.current;
-      if (!element) return;
-      const start = index * ROW_HEIGHT;
-      const end = start + ROW_HEIGHT - element.clientHeight;
-      element.scrollTop = Math.max(Math.min(element.scrollTop, start), end);
-    },
-    [list],
-  );
   return { isInRange, reveal };
 }
 
@@ -51,7 +59,8 @@ export function useVirtualTree<Row extends MenuRow>(rows: Row[], selectedKey?: s
   const setActiveRow = useCallback((row: HTMLElement | null) => {
     activeRow.current = row;
   }, []);
-  const { isInRange, reveal } = useVisibleRows(list);
+  const selectedAt = rows.findIndex(({ key }) => key === selectedKey);
+  const { isInRange, reveal } = useVisibleRows(list, selectedAt);
   const { activeKey, ...focusEvents } = useTreeFocus({ rows, selectedKey, activeRow, reveal });
 
   const nodes = rows.flatMap((row, index) => {

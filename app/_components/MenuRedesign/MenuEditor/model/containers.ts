@@ -26,18 +26,21 @@ export function getParentOfItem({ order, menuItems }: MyMenu, id: string): strin
   return container?.id ?? MENU_ROOT;
 }
 
-/** The parent of every item, as `getParentOfItem` finds it. */
-export function getParents({ order, menuItems }: MyMenu) {
-  const parents = new Map(order.map((id) => [id, MENU_ROOT]));
+/** Where every item is listed: its parent, as `getParentOfItem` finds it, and the previous sibling. */
+export function getPlaces({ order, menuItems }: MyMenu) {
+  const places = new Map<string, { parent: string; sortAfter: string }>();
+  const addPlaces = (parent: string, ids: string[]) => {
+    for (const [index, id] of ids.entries()) {
+      if (!places.has(id)) places.set(id, { parent, sortAfter: ids[index - 1] ?? TOP });
+    }
+  };
+  addPlaces(MENU_ROOT, order);
   for (const item of Object.values(menuItems)) {
     if (!isContainer(item) || item.id === MenuSection.favorites) continue;
-    for (const id of item.children ?? []) if (!parents.has(id)) parents.set(id, item.id);
+    addPlaces(item.id, item.children ?? []);
   }
-  return parents;
+  return places;
 }
-
-export const getSortAfterOfItem = (siblings: string[], id: string) =>
-  siblings[siblings.indexOf(id) - 1] ?? TOP;
 
 /** A copy of the menu with one container's children changed. */
 export function changeChildren(

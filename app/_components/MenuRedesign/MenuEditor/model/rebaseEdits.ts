@@ -1,4 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
+import { recordOf } from 'app/_helpers/recordOf';
 import { hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { mergeOrder } from 'app/_helpers/unsavedWork/mergeOrder';
 import { type MenuItem, MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
@@ -6,7 +7,7 @@ import {
   changeChildren,
   findChildrenViaParent,
   getParentOfItem,
-  getParents,
+  getPlaces,
   hasContainer,
   insertAfter,
   isCategory,
@@ -38,12 +39,12 @@ function placeAsOnServer(menu: MyMenu, latest: MyMenu, id: string): MyMenu {
 
 /** The items that a colleague has moved and the edits have not, in the order of the newer menu. */
 function movedByOthers({ base, edited }: UnsavedEdits, latest: MyMenu): string[] {
-  const before = getParents(base);
-  const mine = getParents(edited);
-  const theirs = getParents(latest);
-  return [...theirs.keys()].filter((id) => {
-    const parent = before.get(id);
-    return parent !== undefined && parent === mine.get(id) && parent !== theirs.get(id);
+  const before = getPlaces(base);
+  const mine = getPlaces(edited);
+  const theirs = getPlaces(latest);
+  return [...theirs].flatMap(([id, { parent }]) => {
+    const known = before.get(id)?.parent;
+    return known !== undefined && known === mine.get(id)?.parent && known !== parent ? id : [];
   });
 }
 
@@ -97,7 +98,7 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
 
   const merged = added.reduce((menu, { id }) => placeAsOnServer(menu, latest, id), {
     order: remaining(MENU_ROOT),
-    menuItems: Object.fromEntries(items.map((item) => [item.id, item])),
+    menuItems: recordOf(items.map((item) => [item.id, item])),
   });
   return movedByOthers({ base, edited }, latest).reduce(
     (menu, id) => follow(menu, latest, id),
@@ -106,9 +107,9 @@ export function rebaseEdits({ base, edited }: UnsavedEdits, latest: MyMenu): MyM
 }
 
 const titlesAndPlaces = (menu: MyMenu) => {
-  const parents = getParents(menu);
+  const places = getPlaces(menu);
   const items = Object.values(menu.menuItems);
-  return Object.fromEntries(items.map(({ id, value }) => [id, { value, parent: parents.get(id) }]));
+  return recordOf(items.map(({ id, value }) => [id, { value, parent: places.get(id)?.parent }]));
 };
 
 /** Whether a colleague has renamed, moved or removed what the edits rename or move otherwise. */

@@ -1,3 +1,4 @@
+import { recordOf } from 'app/_helpers/recordOf';
 import { useMemo } from 'react';
 import { useMenu } from './useMenu';
 
@@ -10,7 +11,7 @@ export function useAllMenuLinks() {
     );
     return {
       menuLinks,
-      menuLinksMap: Object.fromEntries(menuLinks.map((link) => [link.id, link])),
+      menuLinksMap: recordOf(menuLinks.map((link) => [link.id, link])),
     };
   }, [menu]);
   return { loading, error, data };
