@@ -9,7 +9,11 @@ export function pageLanguage() {
   }
 }
 
-export const isEnglish = () => /^en\b/.test(pageLanguage());
+const isEnglishCode = (language: string) => /^en\b/.test(language);
+
+/** Asks the browser only if it must: its first answer takes some 50 ms. */
+export const isEnglish = () =>
+  isEnglishCode(document.documentElement.lang) || isEnglishCode(pageLanguage());
 
 const TOKENS = /\[[^\]]*\]|([A-Za-z])\1*/g;
 const PARTS: Record<string, Intl.DateTimeFormatOptions> = {
