@@ -11,7 +11,7 @@ import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useForms } from 'app/vantor/hooks/forms/query/useForms';
+import { useFormChoices } from 'app/vantor/hooks/forms/query/useFormChoices';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
@@ -43,7 +43,7 @@ function RoomCreatorContextProvider({
   const { translate } = useTranslation();
   const helpers = useRoomHelperContext();
   // Ahead of the step that picks one for each folder, which reads them again.
-  useForms({ fetchPolicy: 'cache-first' });
+  useFormChoices({ fetchPolicy: 'cache-first' });
   const { app_icon_url: icon = '' } = useAppSettings();
   const { data: user } = useUser();
   const isAdminOptionsVisible = useIsAdminOptionsVisible();

@@ -1,12 +1,15 @@
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
+import { Spinner } from 'lib/components/Loaders';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
 import { searchFormTypeMap } from '../searchFields/searchFormTypeMap';
 import { AdditionalFilterOptions } from './AdditionalFilterOptions';
 import { Stack } from './Stack';
 
 function SearchFields() {
-  const { fields, onFieldChange, activeFields, extraFieldProps } = useSearchViewContextState();
+  const { fields, areFieldsLoading, onFieldChange, activeFields, extraFieldProps } =
+    useSearchViewContextState();
+  if (areFieldsLoading) return <Spinner size={40} isRelative />;
   return fields.map((field) => {
     const Widget = searchFormTypeMap[field.searchType ?? ''];
     return (

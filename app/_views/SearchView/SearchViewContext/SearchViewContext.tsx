@@ -1,6 +1,7 @@
 import { escapeKeyword } from 'app/_helpers/searchEncoding';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useForms } from 'app/vantor/hooks/forms/query/useForms';
+import { useForm } from 'app/vantor/hooks/forms/query/useForm';
+import { useFormChoices } from 'app/vantor/hooks/forms/query/useFormChoices';
 import { useSearchableFormsForUser } from 'app/vantor/hooks/forms/query/useSearchableFormsForUser';
 import {
   type ChangeEvent,
@@ -42,7 +43,7 @@ const noAdditionalFilters = {
 function useSearchView() {
   const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
   const { translate } = useTranslation();
-  const { data: allForms } = useForms({ fetchPolicy: 'cache-first' });
+  const allForms = useFormChoices({ fetchPolicy: 'cache-first' });
   const { data: allowedForms = [] } = useSearchableFormsForUser();
   const keywordInputRef = useRef<HTMLInputElement>(null);
   const [showMoreOptions, setShowMoreOptions] = useState(hasAdditionalFilterOptions(state.fields));
@@ -54,10 +55,11 @@ function useSearchView() {
 
   const forms = getConsideredForms(allForms, allowedForms);
   const formId = Number.parseInt(String(state.formId), 10) || ALL_FORMS;
-  const fields = getFields(
-    forms.find(({ id }) => id === formId),
-    translate('search_disabled_users'),
-  );
+  const isConsidered = forms.some(({ id }) => id === formId);
+  const { data: form, loading: areFieldsLoading } = useForm({
+    formId: isConsidered ? formId : null,
+  });
+  const fields = getFields(form, translate('search_disabled_users'));
 
   const onFormChange = (id: number) => dispatch({ type: SearchActionType.setFormId, formId: id });
   const onFieldChange = ({ name, value }: { name: string; value: FilterValue }) =>
@@ -68,6 +70,7 @@ function useSearchView() {
     formOptions: getFormOptions(forms, translate('all')),
     formId,
     fields,
+    areFieldsLoading,
     fieldLabels: getFieldLabels(fields, translate),
     activeFields: state.fields,
     extraFieldProps: state.extraFieldProps,

@@ -1,5 +1,6 @@
 import type { PhraseId } from 'app/_translate';
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { FormChoice } from 'app/vantor/hooks/forms/query/useFormChoices';
 import type { Filters } from '../SearchContext/searchState';
 
 export const ALL_FORMS = 0;
@@ -19,7 +20,10 @@ export const hasAdditionalFilterOptions = (filters: Filters) =>
   [...filters.keys()].some((key) => additionalOptionsFieldLabels.has(key));
 
 /** The forms that the member may search. Rooms, profiles and private posts are open to all. */
-export const getConsideredForms = (forms: readonly Form[], allowed: readonly { id: number }[]) =>
+export const getConsideredForms = (
+  forms: readonly FormChoice[],
+  allowed: readonly { id: number }[],
+) =>
   forms.filter(
     ({ id, type, name }) =>
       allowed.some((form) => form.id === id) ||
@@ -27,7 +31,7 @@ export const getConsideredForms = (forms: readonly Form[], allowed: readonly { i
       name === 'Private Post',
   );
 
-export const getFormOptions = (forms: readonly Form[], allLabel: string) => [
+export const getFormOptions = (forms: readonly FormChoice[], allLabel: string) => [
   { label: allLabel, value: ALL_FORMS },
   ...forms
     .filter(({ searchable }) => searchable)
