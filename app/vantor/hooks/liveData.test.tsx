@@ -231,7 +231,8 @@ test('presence events change only the member they name, and a reconnection every
   await waitFor(() => expect(online()).toEqual([false, true]));
 });
 
-test('a preloaded home feed renders at once, and a new post flags it until refetched', async () => {
+test('a preloaded home feed renders at once, and each change flags it until refetched', async () => {
+  const own = control.colleague('jun').publishPost({ room: 'Glassworks', title: 'Kiln one' });
   const home = { type: 'home' } as const;
   await preloadPostList(jun.client, home);
   const { result } = jun.renderHook(
@@ -254,6 +255,10 @@ test('a preloaded home feed renders at once, and a new post flags it until refet
   await act(() => result.current.refetch());
   expect(result.current.postList?.[0]?.id).toBe(id);
   expect(result.current.status?.shouldRefetch).toBe(false);
+
+  // It was never unread, so the counts stay.
+  control.colleague('ada').deletePost(own.id);
+  await waitFor(() => expect(result.current.status?.shouldRefetch).toBe(true));
 });
 
 test('a post shows its cached list fields while the details load', async () => {

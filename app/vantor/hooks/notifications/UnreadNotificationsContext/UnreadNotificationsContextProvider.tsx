@@ -5,6 +5,7 @@ import { GET_COUNT_FOR_ROOM } from 'app/vantor/gql/src/notifications/query/getCo
 import { UNREAD_POST_COUNT_UPDATE } from 'app/vantor/gql/src/notifications/subscription/unreadPostCountUpdate';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
+import { roomLinkId } from 'app/vantor/hooks/shared/roomLinkId';
 import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
@@ -13,6 +14,7 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
+import { announceUncountedChange } from './roomChanges';
 import { mergeCounts, type UnreadCounts } from './unreadCounts';
 
 interface RoomEvent {
@@ -46,6 +48,9 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
       fetchPolicy: 'network-only',
     });
     const update = data?.getCountForRoom as UnreadCounts;
+    const key = roomLinkId(variables.roomId);
+    const before = currentCounts.current[key];
+    if ((update[key] ?? before) === before) announceUncountedChange(variables.roomId);
     client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (cached) => {
       const latest = cached?.getAllMyUnreadNotifications as UnreadCounts | undefined;
       const counts = { ...currentCounts.current, ...latest };

@@ -1,5 +1,8 @@
 import { useAllUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { onUncountedChange } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { PostListType, roomListKeys } from '../query/postListRequest';
 import { takePreloads } from '../query/preloadPostList';
 import { PostListRefetchContext } from './PostListRefetchContext';
 import {
@@ -14,7 +17,7 @@ const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /**
  * Tracks, for the whole session, when each post list was loaded and whether it is stale. A list
- * goes stale when code that changes posts flags it, or when its unread count changes.
+ * goes stale when code that changes posts flags it, or when its room's posts or unread count change.
  */
 export function PostListRefetchContextProvider({ children }: { children: ReactNode }) {
   const { unreadCounts } = useAllUnreadNotificationCounts();
@@ -30,6 +33,14 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     const now = nowInSeconds();
     setRegister((lists) => withEntries(lists, entries, now));
   }, []);
+
+  const homefeedRoomIds = useUser().data?.homefeedRoomIds;
+  const flagListsOf = useEffectEvent((roomId: number) => {
+    const keys = roomListKeys(roomId);
+    if (homefeedRoomIds?.includes(roomId)) keys.push(PostListType.home);
+    setShouldRefetchPostList(keys.map((key) => ({ key, shouldRefetch: true })));
+  });
+  useEffect(() => onUncountedChange((roomId) => flagListsOf(roomId)), []);
 
   /** Preloaded lists read their first page from the cache and never report a load themselves. */
   useEffect(() => {
