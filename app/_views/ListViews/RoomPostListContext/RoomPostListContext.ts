@@ -8,7 +8,6 @@ export function roomFields({ typeSpecificProps: props, ...room }: Partial<Room>)
     folderOptions: props?.options ?? [],
     roomName: room.name ?? '',
     subscribed: room.isSubscribed ?? false,
-    isMember: room.isMember ?? true,
     roomBanner: room.bannerIconUrl ?? '',
     roomDetails: props?.roomDetails ?? '',
   };
@@ -16,6 +15,7 @@ export function roomFields({ typeSpecificProps: props, ...room }: Partial<Room>)
 
 export interface RoomPostListContextValue extends RoomFilters, ReturnType<typeof roomFields> {
   roomId: string;
+  isMember: boolean;
   /** Whether the room in the URL has loaded. */
   renderComponent: boolean;
   /** 0 posts, 1 members, 2 settings. */
@@ -37,6 +37,7 @@ const DEFAULT_CONTEXT_VALUES: RoomPostListContextValue = {
   ...roomFields({}),
   ...NO_FILTERS,
   roomId: '',
+  isMember: true,
   renderComponent: false,
   selectedTab: 0,
   showUnreadToggle: true,

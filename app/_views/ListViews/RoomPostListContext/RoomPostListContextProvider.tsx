@@ -77,7 +77,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const roomId = useRoomIdFromParams();
   const id = parseId(roomId);
   const { data: room, error, refetch } = useRevalidatedRoom({ roomId: id });
-  useMembershipSync(room);
+  const isMember = useMembershipSync(room) ?? room.isMember ?? true;
   useOwnershipSync(room);
   const refusal = useLiveRoom(room);
   const { pathname } = useHistory().location;
@@ -99,6 +99,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
       ...fields,
       ...filters,
       roomId,
+      isMember,
       renderComponent: room.id === id,
       selectedTab: selectedTabOf(pathname),
       showUnreadToggle: !filters.searchValue && filters.folderValue === ALL_FOLDERS,
@@ -106,7 +107,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
       typeOverride,
       extraParams: typeOverride && searchString,
     };
-  }, [fields, filters, roomId, id, room, pathname, search, searchString]);
+  }, [fields, filters, roomId, isMember, id, room, pathname, search, searchString]);
 
   if (room.type === 'chat' || room.type === 'directMessage')
     return <Redirect to={`/rooms/${roomId}/chat`} />;

@@ -7,7 +7,8 @@ import type { Room } from './Room';
 
 /**
  * Reloads a room's posts once the member has joined or left it, whoever did that: they may be for
- * members only. A membership that the server has yet to confirm would still give the old list.
+ * members only. Returns whether the server says that they are a member; until it has confirmed their
+ * joining, it would give them the old list.
  */
 export function useMembershipSync({ id = 0 }: Partial<Room>) {
   const setStatus = usePostListRefetchContext()?.setShouldRefetchPostList;
@@ -25,4 +26,5 @@ export function useMembershipSync({ id = 0 }: Partial<Room>) {
     if (lastId !== id || wasMember === isMember) return;
     setStatus?.(roomListKeys(id).map((key) => ({ key, shouldRefetch: true })));
   }, [id, isMember, setStatus]);
+  return isMember;
 }
