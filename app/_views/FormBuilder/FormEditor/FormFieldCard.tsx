@@ -25,9 +25,6 @@ export interface FormFieldCardProps extends Pick<SortableRefs, 'handleRef'> {
 /** A client may prefill this field, so it has to stay. */
 const PERMANENT_FIELD = 'body';
 
-/** Pixels that a card takes up until its settings are mounted. */
-const USUAL_HEIGHT = 88;
-
 /** The settings of one field. Memoised, since every keystroke changes the list of fields. */
 export const FormFieldCard = memo(function FormFieldCard({
   field,
@@ -40,8 +37,9 @@ export const FormFieldCard = memo(function FormFieldCard({
   const [isOpen, setIsOpen] = useState(false);
   const { ref, isSeen } = useSeen<HTMLDivElement>();
   const isTitle = type === FieldType.title;
+  const hasChoices = fieldKinds[type]?.settings.includes('choices');
   return (
-    <Card ref={ref} isTitle={isTitle} style={isSeen ? undefined : { minHeight: USUAL_HEIGHT }}>
+    <Card ref={ref} isTitle={isTitle}>
       <Header ref={handleRef} role="group" aria-label={name} isDraggable={!isTitle}>
         <Name>
           {name} <T7 as="span">({type})</T7>
@@ -68,25 +66,33 @@ export const FormFieldCard = memo(function FormFieldCard({
       </Header>
       {isSeen ? (
         <>
-          {fieldKinds[type]?.settings.includes('choices') && <FormFieldValues field={field} />}
+          {hasChoices && <FormFieldValues field={field} />}
           <FormFieldRequired field={field} />
         </>
       ) : (
-        fieldChoices(values)
-          .map(({ label }) => label)
-          .join(', ')
+        hasChoices && (
+          <ChoicesOutline>
+            {fieldChoices(values)
+              .map(({ label }) => label)
+              .join(', ')}
+          </ChoicesOutline>
+        )
       )}
       {isOpen && <FieldDetails field={field} onFieldLabelChange={onFieldLabelChange} />}
     </Card>
   );
 });
 
+/** Has room for its settings before they are mounted, or it would push what is being pressed away. */
 const Card = styled('div', { shouldForwardProp: (name) => name !== 'isTitle' })<{
   isTitle: boolean;
 }>`
   display: grid;
   grid-template-columns: minmax(0, 1fr);
+  align-content: start;
   gap: 0.5rem;
+  box-sizing: border-box;
+  min-height: ${({ isTitle }) => (isTitle ? 0 : '7rem')};
   padding: 0.75rem;
   border-radius: 0.375rem;
   background: ${(props) => (props.isTitle ? neutral(200)(props) : white(props))};
@@ -100,6 +106,11 @@ const Header = styled('div', { shouldForwardProp: (name) => name !== 'isDraggabl
   align-items: center;
   gap: 0.25rem;
   cursor: ${({ isDraggable }) => (isDraggable ? 'grab' : 'auto')};
+`;
+
+/** As high as the editor of a few choices with the checkbox below it. */
+const ChoicesOutline = styled.div`
+  min-height: 9rem;
 `;
 
 const Name = styled(T5)`
