@@ -3,7 +3,7 @@ import type { Platform } from '../platform/server';
 import { button, confirm } from './controls';
 import { JUN, openAs, profileButton } from './members';
 import { responseTo } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 
@@ -77,7 +77,9 @@ test('leaving a typed address asks first, also for another tab or language', asy
 test('an administrator changes an account, and a refused change is undone', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openJunsAccount(page, platform, 'tomasz');
   await expectAccessible(page);
 
@@ -92,6 +94,7 @@ test('an administrator changes an account, and a refused change is undone', asyn
   await confirm(page);
   await expect(external).toBeChecked();
 
+  await loseAnswer(page, 'SetUserAdminLevel');
   await page.getByRole('combobox', { name: 'Account role' }).click();
   await page.getByRole('option', { name: 'Team administrator' }).click();
   await expect(page.getByRole('combobox', { name: 'Account role' })).toHaveText(

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { button, confirm, menuLink, tab } from './controls';
-import { expireSession, JUN, openAs } from './members';
+import { expireSession, JUN, openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const CHANGED = 'The group has been changed';
@@ -55,6 +55,22 @@ test('a member who is added to a group sees its room, and loses it on removal', 
   await button(dialog, 'Add to the group').click();
   await expect(dialog.getByRole('listitem').filter({ hasText: 'Greta' })).toBeVisible();
   await expect(dialog.getByText('8 members')).toBeVisible();
+
+  // A colleague removes somebody too.
+  const { getGroups } = await requestAs(
+    page,
+    platform,
+    'tomasz',
+    '{ getGroups(input: { searchValue: "Dispatch" }) { groups { id } } }',
+  );
+  await requestAs(
+    page,
+    platform,
+    'tomasz',
+    'mutation ($input: GroupInput!) { removeUserFromGroup(input: $input) { id } }',
+    { input: { userId: 4, groupId: getGroups.groups[0].id } },
+  );
+  await expect(dialog.getByText('7 members')).toBeVisible();
   await jun.close();
 });
 

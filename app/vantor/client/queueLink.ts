@@ -5,6 +5,12 @@ import { defer, finalize, switchMap } from 'rxjs';
 const queues = new Map<string, Promise<unknown>>();
 
 /**
+ * The context of a mutation that sets a value, however often it arrives. If its answer was lost, it is
+ * sent again before any later one with this key.
+ */
+export const setting = (queueKey: string) => ({ queueKey, isRepeatable: true });
+
+/**
  * Sends operations with the same `queueKey` in their context one after the other, so that the
  * server ends on the member's last choice. Optimistic updates still show at once.
  */

@@ -1,7 +1,7 @@
 import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
 import { type GroupSortBy, useGroups } from 'app/vantor/hooks/groups/query/useGroups';
-import { useLiveGroups } from '../useLiveGroups';
+import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import { ALL_TYPES, type FilteredType } from './groupFilter';
 
 interface GroupFilter {

@@ -4,9 +4,9 @@ import { Translate } from 'app/_translate';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { SearchType } from 'app/types';
 import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoomId';
+import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useState } from 'react';
-import { useLiveGroups } from '../useLiveGroups';
 import { AddGroup } from './AddGroup';
 import { ListItem } from './ListItem';
 

@@ -2,6 +2,7 @@ import { usePickedLinks } from 'app/_components/Group/usePickedLinks';
 import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList';
 import { Translate } from 'app/_translate';
 import { useGroupMembers } from 'app/vantor/hooks/groups/query/useGroupMembers';
+import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import { T6 } from 'lib/styling';
 import { useState } from 'react';
 import { GroupListFilter, ListBox } from '../GroupDialog/dialogParts';
@@ -24,6 +25,7 @@ export default function GroupMembersModalBody({
   const links = usePickedLinks(`new members of group ${groupId}`);
   const [isAdding, setIsAdding] = useState(links.picked.length > 0);
   const pager = useGroupMembers({ groupId, searchValue });
+  useLiveGroups(pager);
   return (
     <>
       <GroupListFilter value={searchValue} onChange={setSearchValue} />

@@ -3,6 +3,7 @@ import { RefreshableList } from 'app/_components/InfiniteScroll/RefreshableList'
 import { Translate } from 'app/_translate';
 import { useGroup } from 'app/vantor/hooks/groups/query/useGroup';
 import { useGroupRooms } from 'app/vantor/hooks/groups/query/useGroupRooms';
+import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import { T6 } from 'lib/styling';
 import { useState } from 'react';
 import { GroupListFilter, ListBox } from '../GroupDialog/dialogParts';
@@ -23,6 +24,7 @@ export default function GroupRoomsModalBody({ groupId, closeModal }: GroupRoomsP
   const group = useGroup({ id: groupId });
   const count = pager.data?.length;
   const refetch = () => Promise.all([pager.refetch(), group.refetch()]);
+  useLiveGroups({ refetch, loading: pager.loading });
   return (
     <>
       <GroupListFilter value={searchValue} onChange={setSearchValue} />

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { ADD_ROOMS_TO_GROUP } from 'app/vantor/gql/src/rooms/mutation/addRoomsToGroup';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -7,6 +8,7 @@ export function useAddRoomsToGroup({ groupId }: { groupId: number }) {
     ADD_ROOMS_TO_GROUP,
     ({ roomIds, roomOwners = false }: { roomIds: number[]; roomOwners?: boolean }) => ({
       variables: { input: { roomIds, groupId, roomOwners } },
+      context: setting(`group:${groupId}`),
     }),
   );
   return { addRoomsToGroup, ...state };

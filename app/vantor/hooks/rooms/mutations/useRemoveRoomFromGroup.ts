@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { REMOVE_ROOM_FROM_GROUP } from 'app/vantor/gql/src/rooms/mutation/removeRoomFromGroup';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -6,6 +7,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useRemoveRoomFromGroup({ groupId }: { groupId: number }) {
   const [removeRoomFromGroup, state] = useAction(REMOVE_ROOM_FROM_GROUP, (roomId: number) => ({
     variables: { input: { roomId, groupId } },
+    context: setting(`group:${groupId}`),
     update: (cache) => {
       removeFromPages(cache, {
         root: 'getGroupRooms',

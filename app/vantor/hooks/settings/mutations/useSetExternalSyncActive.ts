@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_EXTERNAL_SYNC_ACTIVE } from 'app/vantor/gql/src/settings/mutation/setExternalSyncActive';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,6 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useSetExternalSyncActive({ syncSettingId }: { syncSettingId: number }) {
   const [setExternalSyncActive, state] = useAction(SET_EXTERNAL_SYNC_ACTIVE, () => ({
     variables: { syncSettingId },
+    context: setting(`sync:${syncSettingId}`),
   }));
   return { setExternalSyncActive, ...state };
 }

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_EXTERNAL_SYNC_INACTIVE } from 'app/vantor/gql/src/settings/mutation/setExternalSyncInactive';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,6 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useSetExternalSyncInactive({ syncSettingId }: { syncSettingId: number }) {
   const [setExternalSyncInactive, state] = useAction(SET_EXTERNAL_SYNC_INACTIVE, () => ({
     variables: { syncSettingId },
+    context: setting(`sync:${syncSettingId}`),
   }));
   return { setExternalSyncInactive, ...state };
 }

@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { setting } from 'app/vantor/client/queueLink';
 import { GET_GROUP_MEMBERS } from 'app/vantor/gql/src/groups/query/getGroupMembers';
 import { ADD_USER_TO_GROUP } from 'app/vantor/gql/src/users/mutation/addUserToGroup';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -29,15 +30,18 @@ export function useAddUserToGroup({ userId }: { userId: number }) {
   const [addUserToGroup, state] = useAction(
     ADD_USER_TO_GROUP,
     (groupId: number, user?: GroupMember) => {
-      const variables = { input: { userId, groupId } };
-      if (!user) return { variables };
+      const call = {
+        variables: { input: { userId, groupId } },
+        context: setting(`group:${groupId}`),
+      };
+      if (!user) return call;
       const member = cachedGroups(cache, userId) ?? {
         __typename: 'User' as const,
         id: userId,
         groups: [],
       };
       return {
-        variables,
+        ...call,
         optimisticResponse: { addUserToGroup: member },
         update: (layer) => prependMember(layer, groupId, user),
       };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { ADD_USERS_TO_GROUP } from 'app/vantor/gql/src/users/mutation/addUsersToGroup';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,7 +6,10 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useAddUsersToGroup() {
   const [addUsersToGroup, state] = useAction(
     ADD_USERS_TO_GROUP,
-    (groupId: number, userIds: number[]) => ({ variables: { input: { userIds, groupId } } }),
+    (groupId: number, userIds: number[]) => ({
+      variables: { input: { userIds, groupId } },
+      context: setting(`group:${groupId}`),
+    }),
   );
   return { addUsersToGroup, ...state };
 }

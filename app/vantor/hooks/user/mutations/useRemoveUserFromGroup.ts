@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { setting } from 'app/vantor/client/queueLink';
 import { REMOVE_USER_FROM_GROUP } from 'app/vantor/gql/src/users/mutation/removeUserFromGroup';
 import { removeFromPages } from 'app/vantor/hooks/shared/removeFromPages';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -13,6 +14,7 @@ export function useRemoveUserFromGroup({ userId, groupId }: { userId: number; gr
       const member = fromGroups ? null : cachedGroups(cache, userId);
       return {
         variables: { input: { userId, groupId } },
+        context: setting(`group:${groupId}`),
         optimisticResponse: member
           ? {
               removeUserFromGroup: {

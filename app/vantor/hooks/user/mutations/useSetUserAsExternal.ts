@@ -1,4 +1,5 @@
 import { useTranslate } from 'app/_translate';
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_USER_AS_EXTERNAL } from 'app/vantor/gql/src/users/mutation/setUserAsExternal';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { updateFormFields } from './updateFormFields';
@@ -8,6 +9,7 @@ export function useSetUserAsExternal({ userId }: { userId: number }) {
   const label = useTranslate({ id: 'profile_external_details' });
   const [setUserAsExternal, state] = useAction(SET_USER_AS_EXTERNAL, () => ({
     variables: { userId },
+    context: setting(`account:${userId}`),
     optimisticResponse: {
       setUserAsExternal: { __typename: 'User' as const, id: userId, external: true },
     },

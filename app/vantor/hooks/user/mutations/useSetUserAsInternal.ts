@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_USER_AS_INTERNAL } from 'app/vantor/gql/src/users/mutation/setUserAsInternal';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { updateFormFields } from './updateFormFields';
@@ -6,6 +7,7 @@ import { updateFormFields } from './updateFormFields';
 export function useSetUserAsInternal({ userId }: { userId: number }) {
   const [setUserAsInternal, state] = useAction(SET_USER_AS_INTERNAL, () => ({
     variables: { userId },
+    context: setting(`account:${userId}`),
     optimisticResponse: {
       setUserAsInternal: { __typename: 'User' as const, id: userId, external: false },
     },

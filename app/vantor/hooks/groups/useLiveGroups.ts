@@ -5,11 +5,11 @@ interface LiveGroups {
   refetch: () => Promise<unknown>;
   loading: boolean;
   /** Precedes the error in the console if there can be no live updates. */
-  failureLabel: string;
+  failureLabel?: string;
 }
 
-/** Refetches a tab's list whenever a group is created, changed or deleted. */
-export function useLiveGroups({ refetch, loading, failureLabel }: LiveGroups) {
+/** Refetches a list of groups, or of what belongs to one, whenever a group has changed. */
+export function useLiveGroups({ refetch, loading, failureLabel = 'No live groups: ' }: LiveGroups) {
   const onUpdate = useLiveRefetch(refetch, { isPaused: loading });
   useGroupUpdates({ onUpdate, onError: (error) => console.log(failureLabel, error) });
 }
