@@ -25,7 +25,8 @@ function isInWindow(element: Element) {
 /**
  * Whether an element is or was on screen, or close to it. For long lists whose rows hold what is
  * being typed, or are dragged: every row stands in the page with its name, so that it can be found,
- * read out and moved, and mounts its costly part only once it is seen. That part then stays.
+ * read out and moved, and mounts its costly part only once it is seen. That part then stays. Reserve
+ * its height, or after a jump the rows move away from under the pointer.
  */
 export function useSeen<Seen extends Element>() {
   const ref = useRef<Seen>(null);

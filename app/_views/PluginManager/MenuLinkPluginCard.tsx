@@ -34,9 +34,9 @@ export function MenuLinkPluginCard({ plugin, onEditing }: EditablePlugin<MenuLin
       type={isLegacy ? PluginType.MenuLink : undefined}
       badge={isLegacy && <Icon icon={faClockRotateLeft} title={legacyLabel} />}
       outline={
-        <>
+        <Outline>
           {label} {options.url}
-        </>
+        </Outline>
       }
       summary={
         <Identity>
@@ -90,6 +90,13 @@ const Identity = styled.div`
 const Texts = styled.div`
   flex: 1 1 auto;
   width: 13rem;
+`;
+
+/** As large as the icon and the texts. */
+const Outline = styled(Texts)`
+  width: 16rem;
+  min-height: 2.5rem;
+  overflow-wrap: anywhere;
 `;
 
 const Label = styled(T5.withComponent('div'))`

@@ -19,7 +19,7 @@ interface PluginCardProps {
   onEditing: (isEditing: boolean) => void;
   /** The left side of the header. */
   summary: ReactNode;
-  /** Stands in for the summary until the card is seen. */
+  /** Stands in for the summary until the card is seen, and is as wide. */
   outline: ReactNode;
   /** Shown before the controls. */
   badge?: ReactNode;
@@ -39,7 +39,10 @@ export function PluginCard({ plugin, outline, children, ...details }: PluginCard
         </PluginDetails>
       ) : (
         <>
-          <Outline>{outline}</Outline>
+          <Header>
+            <Summary>{outline}</Summary>
+            <ControlsRoom />
+          </Header>
           {children}
         </>
       )}
@@ -124,12 +127,6 @@ const Header = styled.div`
   gap: 0.25rem 0.5rem;
 `;
 
-/** As high as the header. */
-const Outline = styled.div`
-  min-height: 2.5rem;
-  overflow-wrap: anywhere;
-`;
-
 const Summary = styled.div`
   display: flex;
   flex: 1;
@@ -142,6 +139,12 @@ const Controls = styled.div`
   .input-wrapper {
     margin-left: 0.5rem;
   }
+`;
+
+/** As large as the controls, or a card would grow under a press when they are mounted. */
+const ControlsRoom = styled(Controls)`
+  width: 10.75rem;
+  height: 2.5rem;
 `;
 
 /** Keeps its width while empty, or a double click on the pencil would hit the delete button. */

@@ -6,6 +6,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { useHistory } from 'app/_helpers/history';
 import { useSeen } from 'app/_helpers/hooks/useSeen';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { stripTags } from 'app/native/notifications/stripTags';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { Icon } from 'lib/components/Icon';
 import { styled, T4, T6 } from 'lib/styling';
@@ -47,29 +48,31 @@ export function FormCard({ form }: { form: Form }) {
             </span>
           )}
         </Info>
-        {isSeen && description && <MessageHTMLContent textContent={description} />}
+        {description && (
+          <Description>
+            {isSeen ? <MessageHTMLContent textContent={description} /> : stripTags(description)}
+          </Description>
+        )}
       </Texts>
-      {isSeen && (
-        <Buttons>
-          <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />
-          {type !== 'profile' && (
-            <>
-              <CardButton
-                icon={faCopy}
-                labelId="copy"
-                onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
-              />
-              <CardButton
-                icon={faTrashCan}
-                labelId="delete"
-                onClick={() =>
-                  openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
-                }
-              />
-            </>
-          )}
-        </Buttons>
-      )}
+      <Buttons>
+        {isSeen && <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />}
+        {isSeen && type !== 'profile' && (
+          <>
+            <CardButton
+              icon={faCopy}
+              labelId="copy"
+              onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
+            />
+            <CardButton
+              icon={faTrashCan}
+              labelId="delete"
+              onClick={() =>
+                openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
+              }
+            />
+          </>
+        )}
+      </Buttons>
     </Card>
   );
 }
@@ -104,8 +107,16 @@ const Info = styled(T6.withComponent('div'))`
   gap: 0 1rem;
 `;
 
+/** Has room for one line until the description is rendered. */
+const Description = styled.div`
+  min-height: 1.75rem;
+`;
+
+/** Has room for three buttons, or a card would grow under a press when they are mounted. */
 const Buttons = styled.div`
   display: flex;
+  justify-content: flex-end;
   gap: 0.25rem;
+  min-width: 8rem;
   margin-left: auto;
 `;
