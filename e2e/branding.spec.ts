@@ -74,11 +74,14 @@ test("a leaving administrator is asked, and colours are saved on top of a collea
   const colleague = await (await browser.newContext({ baseURL: platform.url })).newPage();
   await openAs(colleague, platform, 'ada', '/branding');
   await colleague.getByRole('checkbox', { name: 'Use a secondary color' }).uncheck();
+  await primaryColor(colleague).fill('#445566');
   await button(colleague, 'Save').click();
   await expect(colleague.getByText('successfully set')).toBeVisible();
 
   await menuLink(page, 'Tasks').click();
   await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('successfully set')).toBeVisible();
   await menuLink(page, 'Tasks').click();

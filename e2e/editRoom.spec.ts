@@ -145,6 +145,11 @@ test('a colleague’s changes survive a save, whether or not an event announced 
   platform.control.dropSockets();
   await expect(roomName(page)).toHaveValue('High gardens');
 
+  await roomName(page).fill('Tall gardens');
+  room.name = 'Steep gardens';
+  await button(page, 'Save').click();
+  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
+
   room.isPrivate = true;
   // Without the newest version, a save would undo that.
   platform.control.fail('GetRoom');
@@ -152,7 +157,7 @@ test('a colleague’s changes survive a save, whether or not an event announced 
   await expect(page.getByRole('alert')).toBeVisible();
   expect(platform.control.calls('EditRoom')).toHaveLength(0);
   expect(await savedRoom(page)).toMatchObject({
-    name: 'High gardens',
+    name: 'Tall gardens',
     isPrivate: true,
     folders: [{ name: 'Diary' }, { name: 'Jobs' }],
   });

@@ -1,7 +1,10 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { EVERYWHERE, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { fetchSavedTheme, useThemeSettings } from 'app/vantor/hooks/settings/useThemeSettings';
 import { useSettings } from 'lib/ui';
@@ -74,6 +77,8 @@ function useBrandingPage() {
   }
 
   const latest = useLatest(state);
+  const { enqueueSnackbar } = useSnackbar();
+  const contested = useTranslate({ id: 'edited_by_colleague' });
   const hasPickedImage = Boolean(appIcon.file || appBanner.file);
   useUnsavedWork(hasPickedImage || !isEqual(colors, saved), {
     // A preview takes the colours along to every screen.
@@ -97,9 +102,19 @@ function useBrandingPage() {
     setAppBanner,
     colors,
     isModified: isModified(colors, theme),
-    /** Saves the colours on top of a colleague's, and the picked images. Resolves to whether it did. */
+    /**
+     * Saves the colours on top of a colleague's, and the picked images. Resolves to whether it did: if
+     * it would replace a colour that they have just changed, it only says so.
+     */
     save: async (send: (colors: WorkingColors, images: PickedImages) => Promise<boolean>) => {
-      const current = receiveSaved(latest.current, savedColors(await fetchSavedTheme()));
+      const newest = savedColors(await fetchSavedTheme());
+      const { saved: base, colors: edited } = latest.current;
+      if (hasConflict(base, edited, newest)) {
+        setState((now) => receiveSaved(now, newest));
+        enqueueSnackbar(contested);
+        return false;
+      }
+      const current = receiveSaved(latest.current, newest);
       const images = { appIconFile: appIcon.file, appLogoFile: appBanner.file };
       if (!(await send(current.colors, images))) return false;
       const sent = current.colors;

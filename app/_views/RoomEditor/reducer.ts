@@ -6,7 +6,7 @@ import {
   roomReducer,
 } from 'app/_components/Room/roomState';
 import { isEqual } from 'app/_helpers/isEqual';
-import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 
 export type RoomEditorActionType =
   | RoomAction
@@ -53,6 +53,13 @@ export const lostFolderOf = (edited: RoomState, base: RoomState, stored: RoomSta
     const before = base.folders.find(isSame);
     return before && !isEqual(folder, before) && !stored.folders.some(isSame);
   });
+
+/** Whether a colleague has changed what is being edited. A folder that they deleted can't be saved. */
+export function isContested(edited: RoomState, base: RoomState, stored: RoomState) {
+  const has = ({ folders }: RoomState, { id }: FolderRow) => folders.some((one) => one.id === id);
+  const folders = edited.folders.filter((folder) => has(stored, folder) || !has(base, folder));
+  return hasConflict(base, { ...edited, folders }, stored);
+}
 
 /** Takes over what has changed on the server, except in fields that the member has edited. */
 function rebase(edited: RoomState, base: RoomState, stored: RoomState): RoomState {

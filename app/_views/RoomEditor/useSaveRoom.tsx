@@ -26,11 +26,11 @@ export function useSaveRoom(roomId: number) {
   const [stepId, setStepId] = useState<PhraseId | null>(null);
   const isSaving = useRef(false);
 
-  const save = async (successId: PhraseId, steps: () => Promise<void>) => {
+  const save = async (successId: PhraseId, steps: () => Promise<boolean>) => {
     if (isSaving.current) return false;
     isSaving.current = true;
     try {
-      await steps();
+      if (!(await steps())) return false;
       enqueueSnackbar(<Translate id={successId} />);
       return true;
     } catch (error) {
@@ -43,10 +43,12 @@ export function useSaveRoom(roomId: number) {
     }
   };
 
-  const saveSettings = ({ rebaseOnServer, dispatch }: WorkingCopy) =>
+  const saveSettings = ({ startSave, endSave, dispatch }: WorkingCopy) =>
     save('room_updates_have_been_saved', async () => {
       setStepId('updating_room_settings');
-      const { state, stored } = await rebaseOnServer();
+      const started = await startSave();
+      if (!started) return false;
+      const { state, stored } = started;
       const { bannerFile, iconFile, svgIcon, folders } = state;
       await editRoom(toEditRoomInput(roomId, state, stored));
       // If a later step fails, saving again must not create the new folders twice.
@@ -61,12 +63,14 @@ export function useSaveRoom(roomId: number) {
       }
       if (svgIcon?.name)
         await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } });
-    });
+      return true;
+    }).finally(endSave);
 
   const saveMembers = ({ state: { owners, members } }: WorkingCopy) =>
     save('room_members_have_been_added', async () => {
       setStepId('updating_new_members');
       await addRoomMembers({ owners, members });
+      return true;
     });
 
   return { saveSettings, saveMembers, stepId };

@@ -11,7 +11,7 @@ import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useReducer, useState } from 'react';
 import { ViewTypes } from './RoomEditorContext';
-import { lostFolderOf, reducer } from './reducer';
+import { isContested, lostFolderOf, reducer } from './reducer';
 
 const baseOf = (room: Partial<Room>) => ({
   room,
@@ -56,6 +56,11 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
       <Translate id="edited_folder_deleted" extraProps={{ name: lostFolder.name }} />,
     );
   }, [lostFolder, enqueueSnackbar]);
+  const [contested, setContested] = useState<Partial<Room>>();
+  useEffect(() => {
+    if (contested) enqueueSnackbar(<Translate id="edited_by_colleague" />);
+  }, [contested, enqueueSnackbar]);
+  const [isSaving, setSaving] = useState(false);
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
     const next = baseOf(room);
@@ -63,25 +68,33 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
     if (isEditing) {
       const lost = lostFolderOf(state, base.stored, next.stored);
       if (lost) setLostFolder(lost);
+      // During a save, the newer version may be this one.
+      if (!isSaving && isContested(state, base.stored, next.stored)) setContested(room);
       dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
     } else dispatch({ type: 'resetState', newState: next.stored });
   }
 
   const refreshRoom = useRefreshRoom(roomId);
-  /** The edits on top of what the server has now. A save sends every field, also untouched ones. */
-  const rebaseOnServer = async () => {
+  /**
+   * Starts a save with the edits on top of what the server has now, since it sends every field. If it
+   * would replace what a colleague has just changed, the member only hears of it.
+   */
+  const startSave = async () => {
     const newest = await refreshRoom().catch((error: unknown) => {
       throw isRecordRefused(error) ? new PhraseError('edited_record_gone') : error;
     });
     const { stored } = baseOf(newest ?? base.room);
+    if (isContested(state, base.stored, stored)) return;
+    setSaving(true);
     return { state: reducer(state, { type: 'rebaseState', base: base.stored, stored }), stored };
   };
+  const endSave = () => setSaving(false);
   /** For `useUnsavedWork`. */
   const keep = {
     name: keptAs,
     read: () => ({ base: base.stored, edited: withoutFiles(state, base.stored) }),
   };
-  return { state, dispatch, stored: base.stored, rebaseOnServer, keep };
+  return { state, dispatch, stored: base.stored, startSave, endSave, keep };
 }
 
 export type WorkingCopy = ReturnType<typeof useWorkingCopy>;

@@ -13,8 +13,24 @@ import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
-import { type Draft, isEdited, openDraft, receive, removedFields, revert } from './draft';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import {
+  type Draft,
+  isContested,
+  isEdited,
+  openDraft,
+  receive,
+  removedFields,
+  revert,
+} from './draft';
 import { type EditedForm, formChanges } from './editedForm';
 import { useSaveBar } from './useSaveBar';
 
@@ -63,9 +79,11 @@ function useDraft(form: Form, keptAs = '') {
   const kept = useKeptWork(keptAs, openDraft({ ...form, fields: [] }));
   const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
   const [loaded, setLoaded] = useState(form);
+  const [contested, setContested] = useState<Form>();
   // Until a save has ended, nobody knows whether the stored form has its edits.
   if (form !== loaded && !draft.sent) {
     setLoaded(form);
+    if (isContested(draft, form)) setContested(form);
     setDraft(receive(draft, form));
   }
 
@@ -74,6 +92,9 @@ function useDraft(form: Form, keptAs = '') {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const latest = useLatest(draft);
+  useEffect(() => {
+    if (contested) enqueueSnackbar(<Translate id="edited_by_colleague" />);
+  }, [contested, enqueueSnackbar]);
 
   const save = async () => {
     const pressed = latest.current;
@@ -82,6 +103,8 @@ function useDraft(form: Form, keptAs = '') {
     try {
       // A save removes the fields that it doesn't list, so it must know those of a colleague.
       const newest = await getForm({ formId: form.id });
+      // The newer form arrives once this has ended, and the member hears of it.
+      if (newest && isContested(pressed, newest.getForm)) return;
       const { edited } = newest ? receive(pressed, newest.getForm) : pressed;
       const { data } = await updateForm(formChanges(edited));
       const saved = data?.updateForm;

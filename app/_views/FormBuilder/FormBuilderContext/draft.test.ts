@@ -1,6 +1,6 @@
 import type { Form, FormField } from 'app/vantor/hooks/forms/query/Form';
 import { expect, test } from 'vitest';
-import { type Draft, isEdited, openDraft, receive, revert } from './draft';
+import { type Draft, isContested, isEdited, openDraft, receive, revert } from './draft';
 import { type EditedField, type FieldId, isSame } from './editedForm';
 
 const field = <Id extends FieldId>(id: Id, name: string, required = false, type = 'text') =>
@@ -75,4 +75,17 @@ test.each<[string, Draft, Form, name: string, fields: EditedField[], unsaved: bo
   expect(next.edited.fields).toEqual(fields);
   expect(isEdited(next)).toBe(unsaved);
   expect(isSame(next.stored, openDraft(form).stored)).toBe(true);
+});
+
+test.each([
+  ['renames the form too', formOf('Lending', ...stored.fields), true],
+  [
+    'removes a field that is being edited, which no save can change',
+    formOf('Loan', field(1, 'tool')),
+    false,
+  ],
+  ['adds a field', formOf('Loan', ...stored.fields, field(3, 'deposit')), false],
+])('whether edits are contested by a colleague who %s', (_, form, expected) => {
+  const both = edit(opened, 'Loans', field(1, 'tool'), field(2, 'days', true));
+  expect(isContested(both, form)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type EditedField, type EditedForm, isSame, readForm } from './editedForm';
 
@@ -45,6 +45,16 @@ function rebase(edited: EditedForm, base: EditedForm, stored: EditedForm): Edite
     (field) => has(stored.fields, field) || !has(before, field),
   );
   return mergeEdits({ ...base, fields: before }, { ...edited, fields: left }, stored);
+}
+
+/** Whether a colleague has changed what is being edited. A field that they removed can't be saved. */
+export function isContested({ stored, edited }: Draft, form: Form) {
+  const newest = readForm(form);
+  const isRemoved = ({ id }: EditedField) =>
+    stored.fields.some((field) => field.id === id) &&
+    !newest.fields.some((field) => field.id === id);
+  const fields = edited.fields.filter((field) => !isRemoved(field));
+  return hasConflict(stored, { ...edited, fields }, newest);
 }
 
 /**
