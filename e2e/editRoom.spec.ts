@@ -3,7 +3,7 @@ import { button } from './controls';
 import { expireSession, openAs } from './members';
 import { responseTo } from './operations';
 import { folderNames, pickPicture, picture, roomName } from './roomForm';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 /** Marisol owns it, and is no administrator. */
 const ROOM = '/rooms/2';
@@ -98,7 +98,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 500/);
+  expectedErrors.push(/status of 500|ERR_FAILED/);
   const { control } = platform;
   await openAs(page, platform, 'marisol', ROOM);
   await openEditor(page);
@@ -110,6 +110,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   await button(page, 'Add a folder').click();
   await folderNames(page).first().fill('Seeds');
 
+  await loseAnswer(page, 'DeleteFolder');
   await page.getByRole('group', { name: 'Jobs' }).getByRole('button', { name: 'Remove' }).click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('The folder has been deleted.')).toBeVisible();

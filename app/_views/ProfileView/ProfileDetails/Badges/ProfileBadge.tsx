@@ -12,7 +12,7 @@ import { styled, T5, T7 } from 'lib/styling';
 import { useProfileContext } from '../../ProfileContext/ProfileContext';
 import { IconButton } from '../profileButtons';
 
-type Props = Pick<Profile['badges'][number], 'badge' | 'showInProfile'> & { userId: number };
+type Props = Pick<Profile['badges'][number], 'id' | 'badge' | 'showInProfile'> & { userId: number };
 
 export function ProfileBadge(props: Props) {
   const { name, iconUrl, svgIcon, associationType } = props.badge;
@@ -55,8 +55,8 @@ function ShowHideInProfileButton({ badge: { id: badgeId, name }, showInProfile, 
   );
 }
 
-function RemoveBadgeButton({ badge: { id: badgeId, name }, userId }: Props) {
-  const { removeBadgeFromUser, loading } = useRemoveBadgeFromUser({ badgeId, userId });
+function RemoveBadgeButton({ id, badge: { id: badgeId, name }, userId }: Props) {
+  const { removeBadgeFromUser, loading } = useRemoveBadgeFromUser({ id, badgeId, userId });
   const label = useTranslate({ id: 'take_back_badge', extraProps: { name } });
   return (
     <IconButton

@@ -22,8 +22,8 @@ export function ProfileBadges({ badges, userId }: Pick<Profile, 'badges'> & { us
       {held.length > 0 && (
         <Container label={<Translate id="badges" />}>
           <Rows>
-            {held.map(({ badge, showInProfile }) => (
-              <ProfileBadge key={badge.id} {...{ badge, showInProfile, userId }} />
+            {held.map(({ id, badge, showInProfile }) => (
+              <ProfileBadge key={badge.id} {...{ id, badge, showInProfile, userId }} />
             ))}
           </Rows>
         </Container>

@@ -1,11 +1,20 @@
+import { deletion } from 'app/vantor/client/deletionLink';
 import { REMOVE_BADGE_FROM_USER } from 'app/vantor/gql/src/badges/mutation/removeBadgeFromUser';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
+interface Award {
+  /** Known on the member's profile. */
+  id?: number;
+  badgeId: number;
+  userId: number;
+}
+
 /** Takes a badge back from a member. */
-export function useRemoveBadgeFromUser(input: { badgeId: number; userId: number }) {
+export function useRemoveBadgeFromUser({ id = 0, ...input }: Award) {
   const [removeBadgeFromUser, state] = useAction(REMOVE_BADGE_FROM_USER, () => ({
     variables: { input },
+    context: deletion({ __typename: 'UserBadge', id, deleted: true }),
     refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId: input.badgeId } }],
   }));
   return { removeBadgeFromUser, ...state };
