@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { menuLink } from './controls';
 import { openAs } from './members';
 import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -44,6 +45,16 @@ test('the filters are kept in the URL, and the list follows new posts', async ({
   await expect(row(page, 'Spare kettle')).toBeVisible();
   await expect(row(page, 'Spare teapot')).toBeHidden();
   await expect(filter(page)).toBeHidden();
+});
+
+test('a room that opens again is requested once', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/');
+  const rooms = ['Glassworks', 'Town shop', 'Glassworks', 'Town shop'];
+  for (const name of rooms) {
+    await menuLink(page, name).click();
+    await expect(page).toHaveTitle(name);
+  }
+  await expect.poll(() => platform.control.calls('GetRoom').length).toBe(rooms.length);
 });
 
 test('the archive replaces the folder choice with a way back', async ({ page, platform }) => {

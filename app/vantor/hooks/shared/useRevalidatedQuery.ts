@@ -1,5 +1,6 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
 import { isRecordRefused } from './isServerRejection';
 
 interface Options<Variables> {
@@ -23,12 +24,25 @@ export function useRevalidatedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   { variables, skip, fetchPolicy }: Options<Variables> = {},
 ) {
+  const isRevalidated = !fetchPolicy && !skip;
   const result = useQuery<Data, OperationVariables>(query, {
     variables,
     skip,
-    fetchPolicy: fetchPolicy ?? 'cache-and-network',
-    context: { resendIfOvertaken: true },
+    fetchPolicy,
+    context: { resendIfOvertaken: true, isRevalidated },
   });
+
+  // The policy "cache-and-network" would ask while rendering. During a navigation React renders the old
+  // screen and the new one in turn, and a query that is on both would ask for each again and again.
+  const { observable, networkStatus } = result;
+  const revalidate = useEffectEvent(() => {
+    // Without a cached response, the first request is under way. A failure shows in `error`.
+    if (isRevalidated && networkStatus === NetworkStatus.ready)
+      observable.refetch().catch(() => {});
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each of the variables
+  useEffect(() => revalidate(), [observable, result.variables, isRevalidated]);
+
   const data = isRecordRefused(result.error) ? undefined : result.data;
   return {
     ...result,
