@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, confirm, tab } from './controls';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const PATH = '/membermanagement';
 
@@ -72,7 +72,9 @@ test('an administrator pages and searches the members, and has the table mailed'
 test('a blocked sender is listed once the server has it, and can be unblocked', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'tomasz', `${PATH}#inbound-blacklist`);
   const senders = page.getByRole('tabpanel').getByRole('listitem');
   await expect(senders).toHaveCount(2);
@@ -86,8 +88,10 @@ test('a blocked sender is listed once the server has it, and can be unblocked', 
   await input.press('Enter');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(input).toHaveValue('@ads.example');
+  await loseAnswer(page, 'AddToBlacklist');
   await button(page, 'Block').press('Enter');
   await expect(senders.last()).toHaveText('@ads.example');
+  await expect(senders).toHaveCount(3);
   await expect(input).toHaveValue('');
   await expect(input).toBeFocused();
 

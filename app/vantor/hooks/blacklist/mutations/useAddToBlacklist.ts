@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { lookUp } from 'app/vantor/client/creationLink';
 import { ADD_TO_BLACKLIST } from 'app/vantor/gql/src/blacklist/mutation/addToBlacklist';
 import { GET_BLACKLIST } from 'app/vantor/gql/src/blacklist/query/getBlacklist';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
@@ -10,10 +11,21 @@ export function useAddToBlacklist() {
   const client = useApolloClient();
   const [add, state] = useAction(ADD_TO_BLACKLIST, (text: string) => ({
     variables: { text },
+    context: lookUp({
+      query: GET_BLACKLIST,
+      variables: {},
+      find: ({ getBlacklist }) =>
+        getBlacklist.filter((entry) => !entry.deleted && entry.text === text),
+    }),
     update(cache, { data }) {
       if (!data) return;
+      const added = data.addToBlacklist;
       cache.updateQuery({ query: GET_BLACKLIST }, (list) => ({
-        getBlacklist: [...(list?.getBlacklist ?? []), data.addToBlacklist],
+        getBlacklist: [
+          // After a lost answer, the list has been read again.
+          ...(list?.getBlacklist ?? []).filter(({ id }) => id !== added.id),
+          added,
+        ],
       }));
     },
   }));
