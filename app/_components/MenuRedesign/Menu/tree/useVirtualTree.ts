@@ -26,9 +26,6 @@ function useVisibleRows(list: RefObject<HTMLElement | null>, selectedAt: number)
     },
     [list],
   );
-  useLayoutEffect(() => {
-    if (startAt) reveal(startAt);
-  }, [startAt, reveal]);
 
   useLayoutEffect(() => {
     const element = list.current;
@@ -37,14 +34,20 @@ function useVisibleRows(list: RefObject<HTMLElement | null>, selectedAt: number)
       setTop(Math.floor(element.scrollTop / ROW_HEIGHT / STEP) * STEP);
       setCount(Math.ceil(element.clientHeight / ROW_HEIGHT) + STEP);
     };
-    const observer = new ResizeObserver(measure);
+    let isStarting = startAt > 0;
+    const observer = new ResizeObserver(() => {
+      // Here the layout is known and not yet painted, so scrolling forces no other.
+      if (isStarting) reveal(startAt);
+      isStarting = false;
+      measure();
+    });
     observer.observe(element);
     element.addEventListener('scroll', measure, { passive: true });
     return () => {
       observer.disconnect();
       element.removeEventListener('scroll', measure);
     };
-  }, [list]);
+  }, [list, startAt, reveal]);
 
   const isInRange = (index: number) =>
     index >= top - OVERSCAN_COUNT && index < top + count + OVERSCAN_COUNT;
