@@ -13,7 +13,7 @@ export function useEditedPost() {
   const fetchPost = useFetchPost();
   const newest = useCachedPost(saved?.id ?? null);
   const isDeleted = Boolean(newest?.deleted);
-  const edited = saved && { state, saved, form: state.form ?? null, isSuperAdmin };
+  const edited = saved && { state, saved, isSuperAdmin };
   const isContested =
     edited !== null &&
     newest !== null &&

@@ -81,17 +81,16 @@ export function PostContextProvider({
   const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
 
   const post = { ...workingCopy, mode, saved, setSaved };
-  const { form, refreshForm } = usePostForm(post);
+  const refreshForm = usePostForm({ ...post, isAdmin });
   const isPostEdited = useMemo(
     () =>
-      checkIfPostIsEdited({ state, saved, form, isSuperAdmin }) ||
+      checkIfPostIsEdited({ state, saved, isSuperAdmin }) ||
       (mode === PostMode.edit && leftOut(state).length > 0),
-    [state, saved, form, isSuperAdmin, mode],
+    [state, saved, isSuperAdmin, mode],
   );
 
   const drafts = useDraftSaving({
     ...post,
-    form,
     isSuperAdmin,
     isPostEdited,
     isPrivate,

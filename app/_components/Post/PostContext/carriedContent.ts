@@ -1,4 +1,3 @@
-import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
@@ -10,7 +9,7 @@ interface WrittenPost {
   state: PostEditorState;
   saved: KnownPost | null;
   /** The form of both drafts. Without it only texts are taken over, which any form may have. */
-  form?: Form | null;
+  form?: PostEditorState['form'];
 }
 
 /** What a new draft takes over from one that can't be continued: saved values and later changes. */

@@ -27,7 +27,7 @@ interface CheckedPost extends EditedPost {
 }
 
 /** Whether the author gets to fill in a field. Otherwise it would block publishing for ever. */
-const isAsked = (field: FormField, isAdmin: boolean) =>
+export const isAsked = (field: FormField, isAdmin: boolean) =>
   Boolean(fieldKinds[field.type]?.isAsked(field)) &&
   shouldShow({ ...field, isAdmin, mode: PostMode.edit, saved: null });
 

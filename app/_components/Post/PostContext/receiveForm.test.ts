@@ -24,6 +24,14 @@ test.each<[string, Partial<PostEditorState>, FormEntries, FormField[], FormEntri
   ],
   ['an emptied field', { content: { form: { reason: { value: ' ' } } } }, filled, [place], {}, []],
   [
+    'text in a field that only administrators may fill in now',
+    { content: { form: filled } },
+    filled,
+    [place, field('reason', 'input', 'owners_only')],
+    { place: filled.place },
+    ['Rain'],
+  ],
+  [
     "the form's own choice",
     { content: { form: filled }, presets: { form: filled } },
     {},
@@ -35,6 +43,7 @@ test.each<[string, Partial<PostEditorState>, FormEntries, FormField[], FormEntri
   const written = {
     state: { ...state, form: form(place, reason) },
     saved: post(saved) as KnownPost,
+    isAdmin: false,
   };
   const received = receiveForm(written, form(...fields));
   expect(received.state.content?.form).toEqual(entries);
@@ -42,10 +51,23 @@ test.each<[string, Partial<PostEditorState>, FormEntries, FormField[], FormEntri
   expect(received.state.removed?.map(({ value }) => value)).toEqual(removed);
 });
 
+test('what stands in a removed field returns with it, if it can be sent', () => {
+  const who = field('who', 'mention');
+  const saved = post({ ...filled, who: { value: [{ user_id: 5, alias: 'jun' }] } }) as KnownPost;
+  const written = { state: { form: form(place, reason, who) }, saved };
+  const removed = receiveForm({ ...written, isAdmin: false }, form(place));
+  const { state } = receiveForm({ ...removed, isAdmin: false }, form(place, reason, who));
+  expect(state.content?.form).toEqual({ reason: filled.reason });
+  expect(state.removed?.map((entry) => entry.field)).toEqual([who]);
+});
+
 test('another form leaves everything to the fields that it has too', () => {
   const state = { form: form(place, reason), content: { form: filled } };
   const other = { id: 4, fields: [place] };
-  expect(receiveForm({ state, saved: null }, other).state).toEqual({ ...state, form: other });
+  expect(receiveForm({ state, saved: null, isAdmin: false }, other).state).toEqual({
+    ...state,
+    form: other,
+  });
 });
 
 test.each([

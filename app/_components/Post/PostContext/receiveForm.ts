@@ -2,9 +2,10 @@ import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
+import { isAsked } from './findErrors';
 import { isPreset } from './presets';
 import { savedForm } from './savedValue';
-import type { FormEntries, PostEditorState, RemovedField } from './types';
+import type { FormEntries, Picks, PostEditorState, RemovedField } from './types';
 
 interface WrittenPost {
   state: PostEditorState;
@@ -13,11 +14,14 @@ interface WrittenPost {
 
 type Fields = NonNullable<PostEditorState['form']>;
 
-const isIn = ({ fields }: Fields, { name, type }: FormField) =>
-  fields.some((field) => field.name === name && field.type === type);
+const rulesOf = ({ type }: FormField) => fieldKinds[type]?.value ?? plainValue;
 
 const isFilled = ({ field, value }: Pick<RemovedField, 'field' | 'value'>) =>
-  !(fieldKinds[field.type]?.value ?? plainValue).isEmpty(value);
+  !rulesOf(field).isEmpty(value);
+
+/** Saved picks are records with names, which can't be sent as they are. */
+const isSendable = ({ field, value }: RemovedField) =>
+  !(rulesOf(field).isJoined && Array.isArray(value));
 
 /** The removed fields with something in them, which the next save leaves out. */
 export const leftOut = ({ removed = [] }: PostEditorState) => removed.filter(isFilled);
@@ -41,35 +45,59 @@ export function hasDropped(answer: KnownPost, post: WrittenPost): boolean {
   );
 }
 
+/** The answer to a save, but with what it has dropped. */
+export const withDropped = (answer: KnownPost, saved: KnownPost | null): KnownPost => ({
+  ...answer,
+  content: { ...answer.content, form: { ...savedForm(saved), ...savedForm(answer) } },
+});
+
 /**
  * Goes on with the newest version of the form. A save would drop what stands in a field that is gone,
- * so it moves to `removed`, where the member can still see and copy it.
+ * or now only open to administrators. So it moves to `removed`, where the member can still see and
+ * copy it, and back if the field returns.
  */
-export function receiveForm({ state, saved }: WrittenPost, form: Fields): WrittenPost {
-  const { form: former, content, picks } = state;
+export function receiveForm(
+  { state, saved, isAdmin }: WrittenPost & { isAdmin: boolean },
+  form: Fields,
+): WrittenPost {
+  const { form: former, content, picks = {} } = state;
   const received = { ...state, form };
-  const isSame = former?.id === form.id;
-  const gone = isSame ? former.fields.filter((field) => !isIn(form, field)) : [];
-  if (!isSame || !gone.length) return { state: received, saved };
+  if (former?.id !== form.id) return { state: received, saved };
 
+  const has = ({ name, type }: FormField) =>
+    form.fields.some(
+      (field) => field.name === name && field.type === type && isAsked(field, isAdmin),
+    );
+  const gone = former.fields.filter((field) => isAsked(field, isAdmin) && !has(field));
   const written = writtenIn({ state, saved });
-  const removed = gone
-    .filter((field) => fieldKinds[field.type]?.isAsked(field) && !isPreset(state, field.name))
+  const filled = gone
+    .filter(({ name }) => !isPreset(state, name))
     .map((field) => ({
       field,
       index: former.fields.indexOf(field),
       value: written[field.name]?.value,
-      picks: picks?.[field.name],
+      picks: picks[field.name],
     }))
     .filter(isFilled);
+  const removed = [...(state.removed ?? []), ...filled];
+  const returned = removed.filter((entry) => has(entry.field) && isSendable(entry));
+  if (!gone.length && !returned.length) return { state: received, saved };
+
   const goneNames = gone.map(({ name }) => name);
   const rest = (entries: FormEntries = {}) =>
     Object.fromEntries(Object.entries(entries).filter(([name]) => !goneNames.includes(name)));
+  const back: FormEntries = {};
+  const backPicks: Picks = {};
+  for (const { field, value, picks } of returned) {
+    back[field.name] = { value };
+    if (picks) backPicks[field.name] = picks;
+  }
   return {
     state: {
       ...received,
-      content: { ...content, form: rest(content?.form) },
-      removed: [...(state.removed ?? []), ...removed],
+      content: { ...content, form: { ...rest(content?.form), ...back } },
+      picks: { ...picks, ...backPicks },
+      removed: removed.filter((entry) => !returned.includes(entry)),
     },
     saved: saved && { ...saved, content: { ...saved.content, form: rest(savedForm(saved)) } },
   };

@@ -36,10 +36,15 @@ export type PostAction =
   | Replacement<'setRecipientEmails', 'recipientEmails'>
   | Replacement<'setEventPostId', 'eventPostId'>
   | { type: Kinds['updateContent']; contentUpdates: ChangedContent }
-  | { type: Kinds['updateForm']; formUpdates: FormEntries; fieldId?: number }
+  | { type: Kinds['updateForm']; formUpdates: FormEntries; picks?: Picks; fieldId?: number }
   | { type: Kinds['addPicks']; picks: Picks }
   | ({ type: Kinds['preset'] } & Pick<ChangedContent, 'title' | 'form'>)
   | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
+
+const addPicks = (state: PostEditorState, picks: Picks) => ({
+  ...state,
+  picks: { ...state.picks, ...picks },
+});
 
 /** Reducer for the working copy. Untouched parts keep their identity. */
 export function reducer(state: PostEditorState, action: PostAction): PostEditorState {
@@ -65,17 +70,20 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
     case PostStateAction.updateContent:
       return { ...state, content: { ...state.content, ...action.contentUpdates } };
     case PostStateAction.updateForm: {
-      const { formUpdates, fieldId } = action;
-      if (state.removed?.some(({ field }) => field.id === fieldId)) {
-        const update = (entry: RemovedField) =>
-          entry.field.id === fieldId ? { ...entry, ...formUpdates[entry.field.name] } : entry;
-        return { ...state, removed: state.removed.map(update) };
+      const { formUpdates, picks, fieldId } = action;
+      const removed = state.removed?.find(({ field }) => field.id === fieldId);
+      if (removed) {
+        const { name } = removed.field;
+        const updated = { ...removed, ...formUpdates[name], picks: picks?.[name] };
+        const update = (entry: RemovedField) => (entry === removed ? updated : entry);
+        return { ...state, removed: state.removed?.map(update) };
       }
       const form = { ...state.content?.form, ...formUpdates };
-      return withoutReplacedPresets({ ...state, content: { ...state.content, form } });
+      const next = { ...state, content: { ...state.content, form } };
+      return withoutReplacedPresets(picks ? addPicks(next, picks) : next);
     }
     case PostStateAction.addPicks:
-      return { ...state, picks: { ...state.picks, ...action.picks } };
+      return addPicks(state, action.picks);
     case PostStateAction.preset: {
       const { type: _, form, ...title } = action;
       const fill = (content: ChangedContent = {}, entries = form) => ({

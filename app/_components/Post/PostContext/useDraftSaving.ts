@@ -2,7 +2,6 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
 import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
@@ -18,7 +17,7 @@ import { carriedContent } from './carriedContent';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { DraftAutosaver } from './DraftAutosaver';
 import { hasOwnContent } from './presets';
-import { hasDropped } from './receiveForm';
+import { hasDropped, leftOut, withDropped } from './receiveForm';
 import { type PostAction, PostStateAction } from './reducer';
 import { type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
@@ -33,7 +32,6 @@ interface DraftSavingOptions {
   dispatch: (action: PostAction) => void;
   saved: KnownPost | null;
   setSaved: (draft: KnownPost) => void;
-  form: Form | null;
   isSuperAdmin: boolean;
   isPostEdited: boolean;
   isPrivate: boolean;
@@ -68,8 +66,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
     return !post.draft && !post.scheduledDraft && isStoredIn(post, options.live.current);
   }
   function isStoredIn(post: KnownPost, state: PostEditorState) {
-    const { form, isSuperAdmin } = options;
-    return !post.deleted && !checkIfPostIsEdited({ state, saved: post, form, isSuperAdmin });
+    const { isSuperAdmin } = options;
+    return !post.deleted && !checkIfPostIsEdited({ state, saved: post, isSuperAdmin });
   }
   /** The draft that was made of this text, although the answer to its creation was lost. */
   async function findDraft(state: PostEditorState) {
@@ -120,8 +118,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
       });
     }
     async function create() {
-      const { live, saved, form, setSaved, dispatch, readPost } = latest.current;
-      const { postId } = live.current;
+      const { live, saved, setSaved, dispatch, readPost } = latest.current;
+      const { postId, form } = live.current;
       const ended = postId ? readPost(postId) : null;
       if (ended && latest.current.isPublishedAsWritten(ended)) {
         setSaved(ended);
@@ -145,10 +143,11 @@ export function useDraftSaving(options: DraftSavingOptions) {
         const state = live.current;
         const draft = await requests.update(current, state);
         const { saved, refreshForm } = latest.current;
-        // The new copy of the draft mustn't replace the last one that has the text before this.
-        if (draft && hasDropped(draft, { state, saved })) await refreshForm();
         // The author may have started a new post while the request was in flight.
-        if (draft && draft.id === live.current.postId) setSaved(draft);
+        if (!draft || draft.id !== live.current.postId) return;
+        // What a removed field had stays here until `receiveForm` moves it.
+        setSaved(withDropped(draft, saved));
+        if (hasDropped(draft, { state, saved })) void refreshForm();
       } catch (error) {
         if (!isServerRejection(error)) throw error;
         // Perhaps the draft was published or deleted elsewhere while the socket was cut.
@@ -215,11 +214,12 @@ export function useDraftSaving(options: DraftSavingOptions) {
 
   const hasUnsavedChanges = useCallback(() => {
     flushSync(latest.current.flushInputs);
-    const { live, saved, form, isSuperAdmin, savingDraft } = latest.current;
+    const { live, saved, isSuperAdmin, savingDraft } = latest.current;
     // `isPostEdited` may lag behind: on a busy device, the last change hasn't rendered yet.
     const state = live.current;
+    if (leftOut(state).length) return true;
     if (!saved) return hasOwnContent(state);
-    return savingDraft || checkIfPostIsEdited({ state, saved, form, isSuperAdmin });
+    return savingDraft || checkIfPostIsEdited({ state, saved, isSuperAdmin });
   }, [latest]);
 
   const saveDraftNow = useCallback(() => {

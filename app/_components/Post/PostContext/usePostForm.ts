@@ -1,10 +1,10 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useForm, useRefreshForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { type RefObject, useCallback, useState } from 'react';
+import { type RefObject, useCallback, useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { leftOut, receiveForm } from './receiveForm';
-import { type PostEditorState, PostMode } from './types';
+import { type PostEditorState, PostMode, type RemovedField } from './types';
 import { formIdOf } from './useValidation';
 
 interface WrittenPost {
@@ -12,12 +12,14 @@ interface WrittenPost {
   state: PostEditorState;
   live: Readonly<RefObject<PostEditorState>>;
   setState: (state: PostEditorState) => void;
+  flushInputs: () => void;
   saved: KnownPost | null;
   setSaved: (post: KnownPost | null) => void;
+  isAdmin: boolean;
 }
 
-/** The newest known version of a post's form. The working copy follows it. */
-export function usePostForm({ mode, state, live, setState, saved, setSaved }: WrittenPost) {
+/** Keeps the working copy's form up to date. */
+export function usePostForm({ mode, state, live, saved, setSaved, isAdmin, ...post }: WrittenPost) {
   const formId = formIdOf({ state, saved });
   // An edit refreshes it as it starts.
   const { data: cached = null } = useForm({ formId, revalidate: mode === PostMode.add });
@@ -26,12 +28,14 @@ export function usePostForm({ mode, state, live, setState, saved, setSaved }: Wr
 
   const { form } = newest;
   const isWritten = mode === PostMode.add || mode === PostMode.edit;
-  if (isWritten && form && state.form !== form) {
-    // While rendering, so that the editor of a removed field stays, with the cursor in it.
-    const next = receiveForm({ state: live.current, saved }, form);
-    setState(next.state);
+  useLayoutEffect(() => {
+    if (!isWritten || !form || live.current.form === form) return;
+    // Until now the fields are those of the last version, also one that is being typed into.
+    post.flushInputs();
+    const next = receiveForm({ state: live.current, saved, isAdmin }, form);
+    post.setState(next.state);
     if (next.saved !== saved) setSaved(next.saved);
-  }
+  });
 
   const fetchForm = useRefreshForm(formId);
   const latest = useLatest({ fetchForm });
@@ -40,8 +44,8 @@ export function usePostForm({ mode, state, live, setState, saved, setSaved }: Wr
    * in: they must hear of it before a save drops what stands there. It never rejects, and takes a
    * second at most.
    */
-  const refreshForm = useCallback(async () => {
-    const known = leftOut(live.current).length;
+  return useCallback(async () => {
+    const known = leftOut(live.current);
     const answer = await latest.current.fetchForm();
     // The cache tells its readers only later.
     if (answer) {
@@ -51,7 +55,7 @@ export function usePostForm({ mode, state, live, setState, saved, setSaved }: Wr
         ),
       );
     }
-    return leftOut(live.current).length <= known;
+    const isKnown = ({ field }: RemovedField) => known.some((entry) => entry.field.id === field.id);
+    return leftOut(live.current).every(isKnown);
   }, [live, latest]);
-  return { form, refreshForm };
 }

@@ -19,11 +19,13 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { saved, state, preFilledPost, mode, isAdmin, dispatch } = usePostContextState();
   const { id, name, type, label, values, options, required, validationRegex, security } = field;
   const onChange = useCallback(
-    (value: unknown, picks?: SearchEntity[]) => {
-      if (picks) dispatch({ type: PostStateAction.addPicks, picks: { [name]: picks } });
-      const formUpdates = { [name]: { value } };
-      dispatch({ type: PostStateAction.updateForm, formUpdates, fieldId: id });
-    },
+    (value: unknown, picks?: SearchEntity[]) =>
+      dispatch({
+        type: PostStateAction.updateForm,
+        formUpdates: { [name]: { value } },
+        picks: picks && { [name]: picks },
+        fieldId: id,
+      }),
     [dispatch, name, id],
   );
   const onPreset = useCallback(

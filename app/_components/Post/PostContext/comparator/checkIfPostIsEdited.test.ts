@@ -51,7 +51,7 @@ const saved = {
 } as unknown as KnownPost;
 
 const isEdited = (state: PostEditorState, more = {}) =>
-  checkIfPostIsEdited({ state, saved, form, isSuperAdmin: false, ...more });
+  checkIfPostIsEdited({ state: { form, ...state }, saved, isSuperAdmin: false, ...more });
 
 beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue());
 
@@ -122,7 +122,7 @@ test('a saved draft is not edited by its videoâ€™s thumbnail, nor by its coverâ€
 test('filtered-out HTML counts only for super admins; no form or saved post means no edit', () => {
   const state = { content: { form: { text: { value: `<x-y>${text}</x-y>` } } } };
   expect(isEdited(state, { isSuperAdmin: true })).toBe(true);
-  expect(isEdited({ content: { form: { place: { value: 'x' } } } }, { form: null })).toBe(false);
+  expect(isEdited({ content: { form: { place: { value: 'x' } } }, form: undefined })).toBe(false);
   expect(isEdited({ content: { title: 'x' } }, { saved: null })).toBe(false);
 });
 
@@ -176,6 +176,6 @@ test.each<[string, PostEditorState, object]>([
       },
     },
   };
-  const changes = changesToSave({ state, saved, newest, form, isSuperAdmin: false });
+  const changes = changesToSave({ state: { ...state, form }, saved, newest, isSuperAdmin: false });
   expect(changes).toEqual({ isContested: false, ...expected });
 });

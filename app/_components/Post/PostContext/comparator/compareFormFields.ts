@@ -1,4 +1,3 @@
-import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { fieldKinds } from '../../fieldTypes/fieldKinds';
 import { plainValue } from '../../fieldTypes/valueRules';
@@ -7,17 +6,15 @@ import { savedValue } from '../savedValue';
 import type { Compared } from './Compared';
 
 export interface ComparedForm extends Compared {
-  /** Null until it has loaded. */
-  form: Pick<Form, 'fields'> | null;
   /** A super admin's HTML is stored unfiltered; everybody else's is sanitised. */
   isSuperAdmin: boolean;
 }
 
 /** The fields whose value differs from the saved one, presets included. */
-export function editedFields({ state, saved, form, isSuperAdmin }: ComparedForm) {
+export function editedFields({ state, saved, isSuperAdmin }: ComparedForm) {
   const sanitize = isSuperAdmin ? (html: string) => html : filterHTML;
   return Object.entries(state.content?.form ?? {}).flatMap(([name, { value }]) => {
-    const type = form?.fields.find((field) => field.name === name)?.type;
+    const type = state.form?.fields.find((field) => field.name === name)?.type;
     if (!type || value === undefined) return [];
     const rules = fieldKinds[type]?.value ?? plainValue;
     return rules.isEdited(value, savedValue(saved, name), sanitize)
