@@ -1,11 +1,12 @@
-import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import { type FormField, isSameField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
 import { isAsked } from './findErrors';
 import { isPreset } from './presets';
+import { PostStateAction, reducer } from './reducer';
 import { savedForm } from './savedValue';
-import type { FormEntries, Picks, PostEditorState, RemovedField } from './types';
+import type { FilledField, FormEntries, PostEditorState } from './types';
 
 interface WrittenPost {
   state: PostEditorState;
@@ -16,11 +17,11 @@ type Fields = NonNullable<PostEditorState['form']>;
 
 const rulesOf = ({ type }: FormField) => fieldKinds[type]?.value ?? plainValue;
 
-const isFilled = ({ field, value }: Pick<RemovedField, 'field' | 'value'>) =>
+const isFilled = ({ field, value }: Pick<FilledField, 'field' | 'value'>) =>
   !rulesOf(field).isEmpty(value);
 
 /** Saved picks are records with names, which can't be sent as they are. */
-const isSendable = ({ field, value }: RemovedField) =>
+const isSendable = ({ field, value }: FilledField) =>
   !(rulesOf(field).isJoined && Array.isArray(value));
 
 /** The removed fields with something in them, which the next save leaves out. */
@@ -60,14 +61,12 @@ export function receiveForm(
   { state, saved, isAdmin }: WrittenPost & { isAdmin: boolean },
   form: Fields,
 ): WrittenPost {
-  const { form: former, content, picks = {} } = state;
+  const { form: former, content, picks } = state;
   const received = { ...state, form };
   if (former?.id !== form.id) return { state: received, saved };
 
-  const has = ({ name, type }: FormField) =>
-    form.fields.some(
-      (field) => field.name === name && field.type === type && isAsked(field, isAdmin),
-    );
+  const has = (field: FormField) =>
+    form.fields.some((current) => isSameField(current, field) && isAsked(current, isAdmin));
   const gone = former.fields.filter((field) => isAsked(field, isAdmin) && !has(field));
   const written = writtenIn({ state, saved });
   const filled = gone
@@ -76,7 +75,7 @@ export function receiveForm(
       field,
       index: former.fields.indexOf(field),
       value: written[field.name]?.value,
-      picks: picks[field.name],
+      picks: picks?.[field.name],
     }))
     .filter(isFilled);
   const removed = [...(state.removed ?? []), ...filled];
@@ -86,19 +85,19 @@ export function receiveForm(
   const goneNames = gone.map(({ name }) => name);
   const rest = (entries: FormEntries = {}) =>
     Object.fromEntries(Object.entries(entries).filter(([name]) => !goneNames.includes(name)));
-  const back: FormEntries = {};
-  const backPicks: Picks = {};
-  for (const { field, value, picks } of returned) {
-    back[field.name] = { value };
-    if (picks) backPicks[field.name] = picks;
-  }
+  const next = {
+    ...received,
+    content: { ...content, form: rest(content?.form) },
+    removed: removed.filter((entry) => !returned.includes(entry)),
+  };
   return {
-    state: {
-      ...received,
-      content: { ...content, form: { ...rest(content?.form), ...back } },
-      picks: { ...picks, ...backPicks },
-      removed: removed.filter((entry) => !returned.includes(entry)),
-    },
+    state: returned.reduce(enterAgain, next),
     saved: saved && { ...saved, content: { ...saved.content, form: rest(savedForm(saved)) } },
   };
+}
+
+function enterAgain(state: PostEditorState, { field: { name }, value, picks }: FilledField) {
+  const formUpdates = { [name]: { value } };
+  const entered = { formUpdates, picks: picks && { [name]: picks } };
+  return reducer(state, { type: PostStateAction.updateForm, ...entered });
 }

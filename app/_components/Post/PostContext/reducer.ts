@@ -1,5 +1,5 @@
 import { asDefaults, withoutDefaults, withoutReplacedPresets } from './presets';
-import type { ChangedContent, FormEntries, Picks, PostEditorState, RemovedField } from './types';
+import type { ChangedContent, FilledField, FormEntries, Picks, PostEditorState } from './types';
 
 export const PostStateAction = {
   setPostId: 0,
@@ -75,7 +75,7 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
       if (removed) {
         const { name } = removed.field;
         const updated = { ...removed, ...formUpdates[name], picks: picks?.[name] };
-        const update = (entry: RemovedField) => (entry === removed ? updated : entry);
+        const update = (entry: FilledField) => (entry === removed ? updated : entry);
         return { ...state, removed: state.removed?.map(update) };
       }
       const form = { ...state.content?.form, ...formUpdates };

@@ -39,8 +39,8 @@ export interface ChangedContent {
   coverAttachmentId?: number | null;
 }
 
-/** A field that an administrator has removed from the form while somebody was filling it in. */
-export interface RemovedField {
+/** A form's field with what somebody has entered in it. */
+export interface FilledField {
   field: FormField;
   /** Its place in the form. */
   index: number;
@@ -70,7 +70,7 @@ export interface PostEditorState {
   /** The form, as it is being filled in. */
   form?: Pick<Form, 'id' | 'fields'>;
   /** What can't be sent any more, but is still the member's to copy. */
-  removed?: RemovedField[];
+  removed?: FilledField[];
 }
 
 /** By field name, or "@mentions" and "@recipients" for those of the post itself. */

@@ -4,7 +4,7 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type RefObject, useCallback, useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { leftOut, receiveForm } from './receiveForm';
-import { type PostEditorState, PostMode, type RemovedField } from './types';
+import { type FilledField, type PostEditorState, PostMode } from './types';
 import { formIdOf } from './useValidation';
 
 interface WrittenPost {
@@ -55,7 +55,7 @@ export function usePostForm({ mode, state, live, saved, setSaved, isAdmin, ...po
         ),
       );
     }
-    const isKnown = ({ field }: RemovedField) => known.some((entry) => entry.field.id === field.id);
+    const isKnown = ({ field }: FilledField) => known.some((entry) => entry.field.id === field.id);
     return leftOut(live.current).every(isKnown);
   }, [live, latest]);
 }

@@ -1,4 +1,3 @@
-import type { RemovedField } from 'app/_components/Post/PostContext/types';
 import { useHistory } from 'app/_helpers/history';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -38,7 +37,6 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
   const { pathname } = useHistory().location;
   const hasEdits = mode === ModeType.edit && Object.keys(state).length > 0;
   useUnsavedWork(hasEdits, { within: pathname, keep: { name, read: () => state } });
-  const [entered] = useState(() => new Map<string, Omit<RemovedField, 'value'>>());
   return {
     user,
     loading,
@@ -48,8 +46,6 @@ function useProfileState({ userId, toggleRightDrawer }: ProfileProps) {
     setMode,
     state,
     dispatch,
-    /** By name, the fields that the member has edited, with the entries that a picker's ids stand for. */
-    entered,
     toggleRightDrawer,
     isOwnProfile,
     /** The viewer may edit the profile and sees its settings tabs. */

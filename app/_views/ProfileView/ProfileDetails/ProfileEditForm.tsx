@@ -13,34 +13,46 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate, useTranslate } from 'app/_translate';
-import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import { type FormField, isSameField } from 'app/vantor/hooks/forms/query/Form';
 import { useRefreshForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useUpdateUserProfile } from 'app/vantor/hooks/user/mutations/useUpdateUserProfile';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { keyOf, type ProfileState } from '../ProfileContext/profileReducer';
 import { CustomFieldUserProfileInput } from './Attributes/CustomFieldUserProfileInput';
 import { EditUserAlias } from './EditUserAlias';
+import { visibleFields } from './visibleFields';
 
-/** Finds what the member has entered in fields that the form no longer has. */
-function useFindRemoved() {
-  const { state, entered } = useProfileContext();
-  return (fields: FormField[]) =>
-    [...entered.values()].filter(
-      ({ field: { name, type } }) =>
-        !fields.some((field) => field.name === name) &&
-        !fieldKinds[type]?.value.isEmpty(state.customFormFields?.[name]),
-    );
+/** What the member has entered in fields that the form no longer has. */
+const leftOut = ({ fields: filled = {} }: ProfileState, fields: FormField[]) =>
+  Object.values(filled).filter(
+    ({ field, value }) =>
+      !fields.some((current) => isSameField(current, field)) &&
+      !fieldKinds[field.type]?.value.isEmpty(value),
+  );
+
+interface ProfileEditFormProps {
+  user: Profile;
+  fields: FormField[];
 }
 
-export default function ProfileEditForm({ user, fields }: { user: Profile; fields: FormField[] }) {
+export default function ProfileEditForm({ user, fields: newest }: ProfileEditFormProps) {
   const { state, dispatch } = useProfileContext();
-  const removed = useFindRemoved()(fields);
-  const shownFields = useWithRemoved(fields, removed);
   const [inputs] = useState(() => new PendingInputs());
+  const [fields, setFields] = useState(newest);
+  useLayoutEffect(() => {
+    if (fields === newest) return;
+    // One that is being typed into may be gone.
+    inputs.flush();
+    setFields(newest);
+  }, [fields, newest, inputs]);
+  const removed = leftOut(state, fields);
+  const shownFields = useWithRemoved(fields, removed);
   return (
     <InFlightAttachmentsContextProvider mode={PostMode.edit}>
       <Input
@@ -57,7 +69,7 @@ export default function ProfileEditForm({ user, fields }: { user: Profile; field
       />
       <PendingInputsContext value={inputs}>
         {shownFields.map((field, index) => (
-          <CustomFieldUserProfileInput key={field.name} {...{ field, index, user }} />
+          <CustomFieldUserProfileInput key={keyOf(field)} {...{ field, index, user }} />
         ))}
       </PendingInputsContext>
       <EditUserAlias user={user} />
@@ -85,29 +97,25 @@ function CancelProfileButton({ inputs }: ButtonProps) {
   return <Button secondary center text={<Translate id="cancel" />} onClick={cancel} />;
 }
 
-interface SaveButtonProps extends ButtonProps {
-  user: Profile;
-  fields: FormField[];
-}
-
-function SaveProfileButton({ user, fields, inputs }: SaveButtonProps) {
+function SaveProfileButton({ user, fields, inputs }: ButtonProps & ProfileEditFormProps) {
   const { state, dispatch, setMode } = useProfileContext();
   const changes = useLatest(state);
-  const findRemoved = useLatest(useFindRemoved());
   const refreshForm = useRefreshForm(user.form?.id);
+  const { isAppAdmin } = useGetMyUserAdminLevel();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId: user.id });
   const message = useTranslate({ id: 'updating_profile' });
   const save = useSingleFlight(async () => {
     if (!inputs.finish()) return;
-    const announced = findRemoved.current(fields).length;
-    const newest = (await refreshForm())?.fields ?? fields;
-    // The banner says so. The next press leaves out what was entered there.
-    if (findRemoved.current(newest).length > announced) return;
+    const announced = leftOut(changes.current, fields).length;
+    const newest = visibleFields(await refreshForm(), isAppAdmin) ?? fields;
     const sent = changes.current;
-    const entries = Object.entries(sent.customFormFields ?? {});
+    // The banner says so. The next press leaves out what was entered there.
+    if (leftOut(sent, newest).length > announced) return;
     const customFormFields = Object.fromEntries(
-      entries.filter(([name]) => newest.some((field) => field.name === name)),
+      Object.values(sent.fields ?? {})
+        .filter(({ field }) => newest.some((current) => isSameField(current, field)))
+        .map(({ field, value }) => [field.name, value]),
     );
     const { data } = await updateUserProfile({ ...sent, customFormFields });
     if (!data?.updateUserProfile) return;

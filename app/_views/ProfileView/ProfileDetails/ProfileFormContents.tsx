@@ -6,10 +6,11 @@ import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Skeleton } from 'lib/components/Skeleton';
-import { Suspense } from 'react';
+import { Suspense, useMemo } from 'react';
 import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
 import { CustomFieldUserProfileAttribute } from './Attributes/CustomFieldUserProfileAttribute';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
+import { visibleFields } from './visibleFields';
 
 const ProfileEditForm = lazy(() => import('./ProfileEditForm'));
 const placeholder = <Skeleton width="100%" height="12rem" />;
@@ -20,12 +21,12 @@ export function ProfileFormContents({ user }: { user: Profile }) {
   const { isAppAdmin } = useGetMyUserAdminLevel();
   const formId = user.form?.id;
   const { data: form, loading, error, refetch } = useForm({ formId, revalidate: true });
+  const fields = useMemo(() => visibleFields(form, isAppAdmin) ?? [], [form, isAppAdmin]);
   if (loading) return placeholder;
   if (error) {
     return <LoadFailure error={error} labelId="part_not_shown" onRetry={refetch} />;
   }
 
-  const fields = form?.fields.filter(({ security }) => isAppAdmin || security === 'all') ?? [];
   if (mode === ModeType.edit) {
     return (
       <Suspense fallback={placeholder}>

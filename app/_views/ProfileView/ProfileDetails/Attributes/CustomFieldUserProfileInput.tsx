@@ -13,6 +13,7 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
 import { useProfileContext } from '../../ProfileContext/ProfileContext';
+import { keyOf } from '../../ProfileContext/profileReducer';
 import {
   ProfileDropdownEditMode,
   ProfileFileAttachmentsEditMode,
@@ -58,16 +59,14 @@ export function CustomFieldUserProfileInput({
   user: Profile;
 }) {
   const { name, type, label, options, values } = field;
-  const { state, dispatch, entered } = useProfileContext();
+  const { state, dispatch } = useProfileContext();
   if (excludeFormNames.includes(name)) return null;
 
   const Editor = fieldTypeMap[type];
   // Edits come first, since the editors remount after a visit to another tab.
-  const edited = state.customFormFields?.[name];
-  const onChange: FieldProps['onChange'] = (value, picks) => {
-    entered.set(name, { ...(entered.get(name) ?? { field, index }), picks });
-    dispatch({ type: 'setCustomFormFiled', customFormFieldUpdates: { [name]: value } });
-  };
+  const edited = state.fields?.[keyOf(field)];
+  const onChange: FieldProps['onChange'] = (value, picks) =>
+    dispatch({ type: 'setField', filled: { field, index, ...edited, value, picks } });
   return (
     <ShowHideWrapper id={`profile-field-${name}-edit`} variant="inner">
       <FailureBoundary>
@@ -76,8 +75,8 @@ export function CustomFieldUserProfileInput({
             <Editor
               padded
               {...{ name, label, options, values, onChange }}
-              savedValue={edited === undefined ? user.customFormFields?.[name]?.value : edited}
-              picks={edited === undefined ? undefined : entered.get(name)?.picks}
+              savedValue={edited ? edited.value : user.customFormFields?.[name]?.value}
+              picks={edited?.picks}
             />
           ) : (
             <Translate id="profile_field_undefined" />

@@ -12,3 +12,6 @@ export interface FormField extends Omit<Details['fields'][number], 'options' | '
 export interface Form extends Omit<Details, 'fields'> {
   fields: FormField[];
 }
+
+/** Versions of the same field: neither its name nor its type ever changes. */
+export const isSameField = (a: FormField, b: FormField) => a.name === b.name && a.type === b.type;
