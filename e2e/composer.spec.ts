@@ -355,6 +355,24 @@ test('a text whose field is removed is announced before the draft closes without
   await expect(page.getByRole('article')).toContainText('Kitchen');
 });
 
+test('a sentence goes on while the newest form arrives without its field', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas' });
+  await closeComposer(page);
+  await changeForm(page, platform, [PLACE]);
+  const release = platform.control.hold('GetForm');
+  await startPost(page, { room: 'Ideas' });
+  await textEditor(page).click();
+  await page.keyboard.type('Still');
+  release();
+  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await page.keyboard.type(' warm');
+  await expect(textEditor(page)).toHaveText('Still warm');
+});
+
 test('a text that was left out is kept, though the form could not be read before', async ({
   page,
   platform,

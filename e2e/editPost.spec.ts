@@ -143,7 +143,7 @@ test('an edit opens without the newest form, and says which text a save would le
   await changeForm(page, platform, [{ type: 'input', name: 'text', label: { input: 'Place' } }]);
   await page.getByRole('textbox', { name: 'Title' }).fill('Teapot');
   const publish = page.getByRole('button', { name: 'Publish changes' });
-  await publish.click();
+  await publish.dblclick({ delay: 200 });
   await expect(page.getByText('removed this from the form: Text.')).toBeVisible();
   await expect(editorOf(page)).toHaveText('One two');
   await expect(page.getByRole('textbox', { name: 'Place' })).toHaveValue('');

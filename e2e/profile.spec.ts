@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { changeForm, composer, pick } from './composer';
 import { button, menuLink } from './controls';
-import { ADA, JUN, openAs, profileButton } from './members';
+import { ADA, expireSession, JUN, openAs, profileButton } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const ADAS = '/members/1/profile';
@@ -40,7 +40,7 @@ test('a member reads a colleague’s profile, follows her and exports the report
   await expect(page).toHaveURL(/\/search\?.*members=.*1/);
 });
 
-test('a save says which text it leaves out, once a field is removed', async ({
+test('a save says which text it leaves out, also in the next session', async ({
   page,
   platform,
 }) => {
@@ -51,7 +51,11 @@ test('a save says which text it leaves out, once a field is removed', async ({
   await story.fill('Long ago');
   await changeForm(page, platform, [], 1);
   await button(page, 'Save changes').click();
-  await expect(page.getByText('removed this from the form: My story.')).toBeVisible();
+  const warning = page.getByText('removed this from the form: My story.');
+  await expect(warning).toBeVisible();
+  await expireSession(page, platform.control);
+  await openAs(page, platform, 'jun', JUNS);
+  await expect(warning).toBeVisible();
   await expect(story).toHaveText('Long ago');
   await button(page, 'Save changes').click();
   await expect(page.getByText('Junko Hoshino').first()).toBeVisible();

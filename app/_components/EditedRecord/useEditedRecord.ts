@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields, hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
@@ -98,7 +99,7 @@ export function useEditedRecord<Fields extends object>(
   const save = async (
     send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
   ): Promise<boolean> => {
-    if (latest.current.isSaving) return false;
+    if (latest.current.isSaving || isSecondClick()) return false;
     place.inputs.settle();
     if (inputs && !inputs.finish()) return false;
     const focused = document.activeElement instanceof HTMLElement ? document.activeElement : null;

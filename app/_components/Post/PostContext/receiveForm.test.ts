@@ -1,7 +1,7 @@
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
-import { hasDropped, receiveForm } from './receiveForm';
+import { hasDropped, receiveForm, withDropped } from './receiveForm';
 import type { FormEntries, PostEditorState } from './types';
 
 const field = (name: string, type = 'input', security = 'all') =>
@@ -59,6 +59,12 @@ test('what stands in a removed field returns with it, if it can be sent', () => 
   const { state } = receiveForm({ ...removed, isAdmin: false }, form(place, reason, who));
   expect(state.content?.form).toEqual({ reason: filled.reason });
   expect(state.removed?.map((entry) => entry.field)).toEqual([who]);
+});
+
+test('a saved text that an answer has dropped is still there once the form arrives', () => {
+  const saved = withDropped(post({}) as KnownPost, post(filled) as KnownPost);
+  const { state } = receiveForm({ state: { form: form(reason) }, saved, isAdmin: false }, form());
+  expect(state.removed).toMatchObject([{ value: 'Rain' }]);
 });
 
 test('another form leaves everything to the fields that it has too', () => {
