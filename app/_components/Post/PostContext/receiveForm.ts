@@ -20,10 +20,6 @@ const rulesOf = ({ type }: FormField) => fieldKinds[type]?.value ?? plainValue;
 const isFilled = ({ field, value }: Pick<FilledField, 'field' | 'value'>) =>
   !rulesOf(field).isEmpty(value);
 
-/** Saved picks are records with names, which can't be sent as they are. */
-const isSendable = ({ field, value }: FilledField) =>
-  !(rulesOf(field).isJoined && Array.isArray(value));
-
 /** The removed fields with something in them, which the next save leaves out. */
 export const leftOut = ({ removed = [] }: PostEditorState) => removed.filter(isFilled);
 
@@ -52,52 +48,71 @@ export const withDropped = (answer: KnownPost, saved: KnownPost | null): KnownPo
   content: { ...answer.content, form: { ...savedForm(saved), ...savedForm(answer) } },
 });
 
+/** Moves what stands in these fields to `removed`. */
+function takeOut({ state, saved }: WrittenPost, gone: FormField[]): WrittenPost {
+  const { form, content, picks, removed = [] } = state;
+  const written = writtenIn({ state, saved });
+  const filled = gone
+    .filter(({ name }) => !isPreset(state, name))
+    .map((field) => ({
+      field,
+      index: form?.fields.indexOf(field) ?? 0,
+      value: written[field.name]?.value,
+      picks: picks?.[field.name],
+    }))
+    .filter(isFilled);
+  const rest = (entries: FormEntries = {}) =>
+    Object.fromEntries(
+      Object.entries(entries).filter(([key]) => !gone.some(({ name }) => name === key)),
+    );
+  return {
+    state: {
+      ...state,
+      content: { ...content, form: rest(content?.form) },
+      removed: [...removed, ...filled],
+    },
+    saved: saved && { ...saved, content: { ...saved.content, form: rest(savedForm(saved)) } },
+  };
+}
+
+/** Enters again what stood in fields that have returned, unless there is something else by now. */
+function putBack(post: WrittenPost, isOffered: (field: FormField) => boolean): PostEditorState {
+  const written = writtenIn(post);
+  const { removed = [] } = post.state;
+  const returned = removed.filter(
+    ({ field, value }) =>
+      isOffered(field) &&
+      !isFilled({ field, value: written[field.name]?.value }) &&
+      // Saved picks are records with names, which can't be sent as they are.
+      !(rulesOf(field).isJoined && Array.isArray(value)),
+  );
+  if (!returned.length) return post.state;
+  const enter = (state: PostEditorState, { field: { name }, value, picks }: FilledField) =>
+    reducer(state, {
+      type: PostStateAction.updateForm,
+      formUpdates: { [name]: { value } },
+      picks: picks && { [name]: picks },
+    });
+  const left = removed.filter((entry) => !returned.includes(entry));
+  return returned.reduce(enter, { ...post.state, removed: left });
+}
+
 /**
  * Goes on with the newest version of the form. A save would drop what stands in a field that is gone,
  * or now only open to administrators. So it moves to `removed`, where the member can still see and
  * copy it, and back if the field returns.
  */
 export function receiveForm(
-  { state, saved, isAdmin }: WrittenPost & { isAdmin: boolean },
+  { isAdmin, ...post }: WrittenPost & { isAdmin: boolean },
   form: Fields,
 ): WrittenPost {
-  const { form: former, content, picks } = state;
-  const received = { ...state, form };
-  if (former?.id !== form.id) return { state: received, saved };
-
-  const has = (field: FormField) =>
+  const { form: former } = post.state;
+  const isOffered = (field: FormField) =>
     form.fields.some((current) => isSameField(current, field) && isAsked(current, isAdmin));
-  const gone = former.fields.filter((field) => isAsked(field, isAdmin) && !has(field));
-  const written = writtenIn({ state, saved });
-  const filled = gone
-    .filter(({ name }) => !isPreset(state, name))
-    .map((field) => ({
-      field,
-      index: former.fields.indexOf(field),
-      value: written[field.name]?.value,
-      picks: picks?.[field.name],
-    }))
-    .filter(isFilled);
-  const removed = [...(state.removed ?? []), ...filled];
-  const returned = removed.filter((entry) => has(entry.field) && isSendable(entry));
-  if (!gone.length && !returned.length) return { state: received, saved };
-
-  const goneNames = gone.map(({ name }) => name);
-  const rest = (entries: FormEntries = {}) =>
-    Object.fromEntries(Object.entries(entries).filter(([name]) => !goneNames.includes(name)));
-  const next = {
-    ...received,
-    content: { ...content, form: rest(content?.form) },
-    removed: removed.filter((entry) => !returned.includes(entry)),
-  };
-  return {
-    state: returned.reduce(enterAgain, next),
-    saved: saved && { ...saved, content: { ...saved.content, form: rest(savedForm(saved)) } },
-  };
-}
-
-function enterAgain(state: PostEditorState, { field: { name }, value, picks }: FilledField) {
-  const formUpdates = { [name]: { value } };
-  const entered = { formUpdates, picks: picks && { [name]: picks } };
-  return reducer(state, { type: PostStateAction.updateForm, ...entered });
+  const gone =
+    former?.id === form.id
+      ? former.fields.filter((field) => isAsked(field, isAdmin) && !isOffered(field))
+      : [];
+  const { state, saved } = gone.length ? takeOut(post, gone) : post;
+  return { state: { ...putBack({ state, saved }, isOffered), form }, saved };
 }

@@ -39,7 +39,8 @@ export type PostAction =
   | { type: Kinds['updateForm']; formUpdates: FormEntries; picks?: Picks; fieldId?: number }
   | { type: Kinds['addPicks']; picks: Picks }
   | ({ type: Kinds['preset'] } & Pick<ChangedContent, 'title' | 'form'>)
-  | { type: Kinds['resetContent'] | Kinds['resetPostState'] };
+  | { type: Kinds['resetContent'] }
+  | ({ type: Kinds['resetPostState'] } & Pick<PostEditorState, 'removed'>);
 
 const addPicks = (state: PostEditorState, picks: Picks) => ({
   ...state,
@@ -96,8 +97,10 @@ export function reducer(state: PostEditorState, action: PostAction): PostEditorS
     }
     case PostStateAction.resetContent:
       return { ...state, content: {} };
-    case PostStateAction.resetPostState:
-      return { roomId: null, folderId: null, formId: null, content: {} };
+    case PostStateAction.resetPostState: {
+      const { type: _, ...kept } = action;
+      return { roomId: null, folderId: null, formId: null, content: {}, ...kept };
+    }
     default:
       throw new Error();
   }

@@ -24,7 +24,8 @@ export function useChangeLockedRoom() {
   function onRoomChange({ roomId, folderId, shouldReset, content }: RoomChange) {
     if (shouldReset) {
       setSaved(null);
-      dispatch({ type: PostStateAction.resetPostState });
+      const removed = content && state.removed;
+      dispatch({ type: PostStateAction.resetPostState, removed });
     }
     dispatch({ type: PostStateAction.setRoomAndFolderIds, roomId, folderId });
     if (content) dispatch({ type: PostStateAction.updateContent, contentUpdates: content });
