@@ -2,12 +2,11 @@ import type { Context } from '../context';
 import { failure } from '../guards';
 import { requirePoster } from '../rooms/roomAccess';
 import { offeredPlugin } from '../store/plugins';
-import { type Post, placeOf } from '../store/posts';
+import type { Post } from '../store/posts';
 import { administersRoom } from '../store/rooms';
 import { placePost } from './movePost';
-import { publishPost, readerIds } from './publishPost';
+import { announceMove, publishPost } from './publishPost';
 import { visiblePost } from './readPosts';
-import { unreadChanged } from './unreadChanged';
 
 interface ApprovalOptions {
   roomIds?: unknown;
@@ -41,7 +40,6 @@ export function approvePost(context: Context, postId: number): Post {
   placePost(context, post, folder);
   context.publish('postPublished', post);
   context.publish('postPublishedInRoom', post);
-  unreadChanged(context, readerIds(context, before), placeOf(before), 'shelve_post');
-  unreadChanged(context, readerIds(context, post), placeOf(post), 'new_post');
+  announceMove(context, before, post);
   return post;
 }

@@ -93,6 +93,19 @@ test.each([
   platform.colleague('hanna').editComment(comment.id, 'Never');
 });
 
+test('the members of both rooms hear of a move', async () => {
+  const [office, own] = [roomOf('hanna', 'jun'), roomOf('jun', 'bo')];
+  const post = platform.colleague('jun').publishPost({ folderId: office.folderId, title: 'Pay' });
+  await move('jun', post, own);
+  const events = platform.publishedOn('unreadPostCountUpdate');
+  expect(events).toContainEqual(
+    expect.objectContaining({ userId: idOf('hanna'), roomId: office.id, action: 'shelve_post' }),
+  );
+  expect(events).toContainEqual(
+    expect.objectContaining({ userId: idOf('bo'), roomId: own.id, action: 'new_post' }),
+  );
+});
+
 test('who answered, liked and read a post in a private room stays unknown outside it', async () => {
   const [office, own] = [roomOf('hanna', 'jun', 'greta'), roomOf('bo', 'jun')];
   const value = { start_datetime: secondsNow() + 600 };

@@ -91,6 +91,7 @@ export function publishPost(
   } else {
     post.editedTimestamp = secondsNow();
     announceEdit(actor, post, assignedBefore);
+    if (edit && edit.before.folderId !== post.folderId) announceMove(actor, edit.before, post);
   }
   updateSeries(actor, post, edit);
   publish('postPublished', post);
@@ -102,6 +103,12 @@ export function publishPost(
     announcePost(actor, post);
   }
   return post;
+}
+
+/** Tells the members of the room that a published post has left, and those of the one it has come to. */
+export function announceMove(actor: Actor, before: Post, post: Post): void {
+  unreadChanged(actor, readerIds(actor, before), placeOf(before), 'shelve_post');
+  unreadChanged(actor, readerIds(actor, post), placeOf(post), 'new_post');
 }
 
 export const authorOf = ({ members }: Store, { authorId }: Post) =>
