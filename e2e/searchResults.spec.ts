@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openAs } from './members';
+import { openAs, signIn } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const postRows = (page: Page) => page.locator('a[href^="/search/posts/"]');
@@ -34,6 +34,23 @@ test('a slow response does not replace a newer search', async ({ page, platform 
   release();
   await (await response).finished();
   await expect(postRows(page)).toHaveCount(0);
+});
+
+test('a post that a colleague deletes leaves the results and the featured posts', async ({
+  page,
+  platform,
+}) => {
+  const ada = platform.control.colleague('ada');
+  const row = page.getByRole('main').getByRole('link', { name: 'An okapi' });
+  await signIn(page, platform, 'jun');
+  for (const url of ['/search?q=okapi', '/featured_posts']) {
+    const post = ada.publishPost({ room: 'Ideas', title: 'An okapi' });
+    post.featured = true;
+    await page.goto(url);
+    await expect(row).toBeVisible();
+    ada.deletePost(post.id);
+    await expect(row).toBeHidden();
+  }
 });
 
 test('a followed search of two words is still followed when read from its URL', async ({

@@ -12,13 +12,14 @@ import {
   useShouldRefetchList,
   useSplitPaneActions,
 } from 'app/navigation/SplitPane/SplitPaneContext';
+import { onPostsRemoved } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import {
   isResultOfKind,
   type SearchResult,
   searchResultKey,
 } from 'app/vantor/hooks/search/SearchResult';
 import { Spinner } from 'lib/components/Loaders';
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
@@ -29,6 +30,18 @@ const PostComponentType = memo(({ result }: { result: SearchResult }) => {
   if (isResultOfKind(result, 'room')) return <RoomItem {...result} />;
   return null;
 });
+
+/** How often posts may have left one of the rooms that the results are from. */
+function useRemovals(results: readonly SearchResult[]) {
+  const [count, setCount] = useState(0);
+  const note = useEffectEvent((roomId: number) => {
+    const isFrom = (result: SearchResult) =>
+      isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId;
+    if (results.some(isFrom)) setCount((before) => before + 1);
+  });
+  useEffect(() => onPostsRemoved((roomId) => note(roomId)), []);
+  return count;
+}
 
 /** The results of the current search, page by page. */
 export function SearchResults() {
@@ -42,7 +55,8 @@ export function SearchResults() {
     return load().catch(() => {});
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
-  useRefetchOnSignals({ signals: [useShouldRefetchList()], loading, refetch });
+  const removals = useRemovals(results);
+  useRefetchOnSignals({ signals: [useShouldRefetchList(), removals], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(search);
 
   if (loading && results.length === 0) {

@@ -14,7 +14,7 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
-import { announceUncountedChange } from './roomChanges';
+import { announcePostsRemoved } from './roomChanges';
 import { mergeCounts, type UnreadCounts } from './unreadCounts';
 
 interface RoomEvent {
@@ -49,8 +49,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     });
     const update = data?.getCountForRoom as UnreadCounts;
     const key = roomLinkId(variables.roomId);
-    const before = currentCounts.current[key];
-    if ((update[key] ?? before) === before) announceUncountedChange(variables.roomId);
+    const hasRisen = (update[key] ?? 0) > (currentCounts.current[key] ?? 0);
+    if (!hasRisen) announcePostsRemoved(variables.roomId);
     client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (cached) => {
       const latest = cached?.getAllMyUnreadNotifications as UnreadCounts | undefined;
       const counts = { ...currentCounts.current, ...latest };

@@ -1,5 +1,5 @@
 import { useAllUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
-import { onUncountedChange } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
+import { onPostsRemoved } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { PostListType, roomListKeys } from '../query/postListRequest';
@@ -12,6 +12,8 @@ import {
   withCounts,
   withEntries,
 } from './postListRegister';
+
+const { home, featuredPosts, bookmarks, privatePosts } = PostListType;
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
@@ -36,11 +38,11 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
 
   const homefeedRoomIds = useUser().data?.homefeedRoomIds;
   const flagListsOf = useEffectEvent((roomId: number) => {
-    const keys = roomListKeys(roomId);
-    if (homefeedRoomIds?.includes(roomId)) keys.push(PostListType.home);
+    const keys = roomId ? [...roomListKeys(roomId), featuredPosts, bookmarks] : [privatePosts];
+    if (homefeedRoomIds?.includes(roomId)) keys.push(home);
     setShouldRefetchPostList(keys.map((key) => ({ key, shouldRefetch: true })));
   });
-  useEffect(() => onUncountedChange((roomId) => flagListsOf(roomId)), []);
+  useEffect(() => onPostsRemoved((roomId) => flagListsOf(roomId)), []);
 
   /** Preloaded lists read their first page from the cache and never report a load themselves. */
   useEffect(() => {
