@@ -84,6 +84,15 @@ test.each<
     { base: [[0]], edited: [[1]], stored: [[2]], merged: [[1]], wins: true },
   ],
   [
+    'a value that is only stored in another form has not changed',
+    {
+      base: { name: 'Tea', text: null, tags: [] },
+      edited: { name: 'Coffee', text: 'Hot', tags: ['a'] },
+      stored: { name: 'Tea ', text: '', tags: null },
+      merged: { name: 'Coffee', text: 'Hot', tags: ['a'] },
+    },
+  ],
+  [
     'keys come and go, unless the other side has changed them',
     {
       base: { a: 1, b: 1, c: 1 },

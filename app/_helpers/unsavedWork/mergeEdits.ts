@@ -73,11 +73,17 @@ export function mergeEdits(base: unknown, edited: unknown, stored: unknown): unk
   );
 }
 
+/** Servers trim texts, and store an empty value in more than one form. */
+function meaningOf(value: unknown) {
+  const plain = typeof value === 'string' ? value.trim() : value;
+  return plain === '' || (Array.isArray(plain) && plain.length === 0) ? null : (plain ?? null);
+}
+
+const meansSame = (a: unknown, b: unknown) => isEqual(meaningOf(a), meaningOf(b));
+
 /** Whether a colleague has changed a value that is being edited, to something else. */
 export function hasConflict(base: unknown, edited: unknown, stored: unknown): boolean {
-  if ([edited, stored].some((value) => isEqual(value, base)) || isEqual(edited, stored)) {
-    return false;
-  }
+  if (meansSame(edited, base) || meansSame(stored, base) || meansSame(edited, stored)) return false;
   if (isRecord(base) && isRecord(edited) && isRecord(stored)) {
     return Object.keys(edited).some((key) => hasConflict(base[key], edited[key], stored[key]));
   }
@@ -90,7 +96,7 @@ export function hasConflict(base: unknown, edited: unknown, stored: unknown): bo
     if (mine.has(key) && theirs.has(key)) return hasConflict(old, mine.get(key), theirs.get(key));
     // One side may have changed what the other has removed.
     const left = mine.get(key) ?? theirs.get(key);
-    return before.has(key) && left !== undefined && !isEqual(left, old);
+    return before.has(key) && left !== undefined && !meansSame(left, old);
   });
 }
 

@@ -5,10 +5,12 @@ import {
   InMemoryCache,
   type TypedDocumentNode,
 } from '@apollo/client';
-import { defer, of } from 'rxjs';
+import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { defer } from 'rxjs';
 import { expect, test } from 'vitest';
 import { creationLink, lookUp } from './creationLink';
 import { deletion, deletionLink } from './deletionLink';
+import { repeatLink } from './repeatLink';
 
 interface Room {
   __typename: 'Room';
@@ -83,19 +85,36 @@ test('after a longer outage, the next press finds the record instead of making a
   expect(rooms).toHaveLength(3);
 });
 
+test('nothing is created in the next session', async () => {
+  const { rooms, create } = setUp();
+  const creation = create();
+  await sessionChanged(null);
+  await expect(creation).rejects.toThrow('The session has ended');
+  expect(rooms).toHaveLength(1);
+});
+
 test.each([
-  ['NOT_FOUND', 'as well if the record is gone'],
-  ['FORBIDDEN', 'only if the server has not refused it'],
-])('a deletion answered with %s succeeds %s', async (code) => {
+  { code: 'NOT_FOUND', succeeds: true },
+  { code: 'FORBIDDEN', succeeds: false },
+  { code: 'NOT_FOUND', mayBeHidden: true, succeeds: false },
+  { code: 'NOT_FOUND', mayBeHidden: true, losesAnswer: true, succeeds: true },
+])('whether a deletion counts as done: %o', async ({ code, succeeds, ...given }) => {
+  let { losesAnswer = false } = given;
   const server = new ApolloLink(() =>
-    of({ data: null, errors: [{ message: 'No', path: ['deleteRoom'], extensions: { code } }] }),
+    defer(async () => {
+      if (losesAnswer) {
+        losesAnswer = false;
+        throw new TypeError('Failed to fetch');
+      }
+      return { errors: [{ message: 'No', path: ['deleteRoom'], extensions: { code } }] };
+    }),
   );
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([deletionLink, server]),
+    link: ApolloLink.from([deletionLink, repeatLink, server]),
   });
   const mutation = gql`mutation DeleteRoom { deleteRoom }`;
-  const result = client.mutate({ mutation, context: deletion(true) });
-  if (code === 'NOT_FOUND') expect((await result).data).toEqual({ deleteRoom: true });
+  const result = client.mutate({ mutation, context: deletion(true, given) });
+  if (succeeds) expect((await result).data).toEqual({ deleteRoom: true });
   else await expect(result).rejects.toThrow('No');
 });

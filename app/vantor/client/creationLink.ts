@@ -74,6 +74,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   const { query, variables, find } = creation.lookup;
   const own = created.get(kind) ?? new Set();
   created.set(kind, own);
+  const hasSessionEnded = () => created.get(kind) !== own;
 
   const findAll = async (options: Partial<ApolloClient.QueryOptions<List>>) => {
     const { data: list } = await client.query<List>({ query, variables, ...options });
@@ -96,13 +97,15 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   if (earlier !== undefined) return earlier;
   // A member who may not list the records still creates them.
   const known = interrupted ?? (await findKnown().catch(() => undefined));
+  // It would be created in the name of whoever signs in next.
+  if (hasSessionEnded()) throw new Error('The session has ended');
   try {
     const answer = await send();
     const id = idOf(answer);
     if (id) own.add(id);
     return answer;
   } catch (error) {
-    if (!known || wasAnswered(error)) throw error;
+    if (!known || wasAnswered(error) || hasSessionEnded()) throw error;
     unsettled.set(key, known);
     // Without an answer here either, the next press looks first.
     const answer = await recover(known).catch(() => undefined);

@@ -3,11 +3,21 @@ import { getMainDefinition } from '@apollo/client/utilities';
 import { Kind } from 'graphql';
 import { map } from 'rxjs';
 
+interface Options {
+  /** The server also calls the record gone if the member may no longer see it. */
+  mayBeHidden?: boolean;
+}
+
 /**
  * The context of a deletion, with what the server answers to it. It is sent again if its answer was
- * lost. If the record is gone already, thanks to the first attempt or a colleague, it has succeeded.
+ * lost. If the record is gone already, thanks to the first attempt or a colleague, it has succeeded. One
+ * that may only be hidden has to be gone after a first attempt.
  */
-export const deletion = (answer: unknown) => ({ isRepeatable: true, answerIfGone: answer });
+export const deletion = (answer: unknown, { mayBeHidden = false }: Options = {}) => ({
+  isRepeatable: true,
+  answerIfGone: answer,
+  mayBeHidden,
+});
 
 const isGone = ({ errors = [] }: ApolloLink.Result) =>
   errors.length > 0 && errors.every(({ extensions }) => extensions?.code === 'NOT_FOUND');
@@ -18,6 +28,10 @@ export const deletionLink = new ApolloLink((operation, forward) => {
   const [field] = getMainDefinition(operation.query).selectionSet.selections;
   const name = field?.kind === Kind.FIELD ? field.name.value : '';
   return forward(operation).pipe(
-    map((result) => (isGone(result) ? { data: { [name]: answerIfGone } } : result)),
+    map((result) => {
+      const { mayBeHidden, isRepeated } = operation.getContext();
+      const isDeleted = isGone(result) && (!mayBeHidden || isRepeated);
+      return isDeleted ? { data: { [name]: answerIfGone } } : result;
+    }),
   );
 });

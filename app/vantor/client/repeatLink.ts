@@ -1,11 +1,14 @@
 import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { onBackOnline } from 'lib/backOnline';
-import { defer, Observable, race, retry, throwError, timer } from 'rxjs';
+import { WRITE_TIME_LIMIT } from 'lib/http';
+import { defer, Observable, race, retry, tap, throwError, timer } from 'rxjs';
 import { backoff } from './backoff';
 
 /** How long to go on after a failure, in ms. The last attempt may take its own time. */
 const PATIENCE = 20_000;
+/** A device that wakes up hours later must not undo what colleagues have changed since. */
+const MAX_AGE = WRITE_TIME_LIMIT + PATIENCE;
 
 const backOnline = new Observable<void>((observer) => onBackOnline(() => observer.next()));
 
@@ -19,14 +22,19 @@ export const wasAnswered = (error: unknown) => ServerError.is(error) && error.st
 export const repeatLink = new ApolloLink((operation, forward) => {
   if (!operation.getContext().isRepeatable) return forward(operation);
   return defer(() => {
-    let givesUpAt = Infinity;
+    const expiresAt = Date.now() + MAX_AGE;
+    let givesUpAt = expiresAt;
     return forward(operation).pipe(
       retry({
         delay(error, failures) {
-          if (failures === 1) givesUpAt = Date.now() + PATIENCE;
-          return wasAnswered(error) || Date.now() > givesUpAt
-            ? throwError(() => error)
-            : race(backOnline, timer(backoff(failures - 1)));
+          if (failures === 1) givesUpAt = Math.min(expiresAt, Date.now() + PATIENCE);
+          if (wasAnswered(error) || Date.now() > givesUpAt) return throwError(() => error);
+          operation.setContext({ isRepeated: true });
+          return race(backOnline, timer(backoff(failures - 1))).pipe(
+            tap(() => {
+              if (Date.now() > expiresAt) throw error;
+            }),
+          );
         },
       }),
     );

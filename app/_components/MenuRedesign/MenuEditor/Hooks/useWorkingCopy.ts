@@ -17,7 +17,7 @@ import {
   updateMenuItemInfo,
 } from '../model/editMenu';
 import { isContested, rebaseEdits, type UnsavedEdits } from '../model/rebaseEdits';
-import { KEPT_MENU, useReportReplaced } from './useReportReplaced';
+import { KEPT_MENU, useFollowedSave } from './useFollowedSave';
 
 /** The key of the toasts that report an edit. */
 export const MENU_EDIT_TOAST = 'menu-edit';
@@ -33,7 +33,7 @@ export function useWorkingCopy(loaded: MyMenu) {
   const fetchMenu = useFetchMenu();
   const [savingChanges, setSavingChanges] = useState(false);
   const { updateMenu } = useUpdateMenuFromEdit();
-  const reportReplaced = useReportReplaced();
+  const followedSave = useFollowedSave();
   const menu = useMemo(() => (edits ? rebaseEdits(edits, loaded) : loaded), [edits, loaded]);
 
   useUnsavedWork(Boolean(edits), { keep: { name: KEPT_MENU, read: () => edits } });
@@ -62,8 +62,7 @@ export function useWorkingCopy(loaded: MyMenu) {
       if (!newest || !isFilled(newest)) throw new PhraseError('action_failed');
       const pressed = { base: loaded, edited: menu };
       if (isContested(pressed, newest)) return false;
-      const stored = await updateMenu(cleanMenuChanges(rebaseEdits(pressed, newest)));
-      reportReplaced({ base: newest, edited: stored });
+      await followedSave(newest, () => updateMenu(cleanMenuChanges(rebaseEdits(pressed, newest))));
     } finally {
       setSavingChanges(false);
     }

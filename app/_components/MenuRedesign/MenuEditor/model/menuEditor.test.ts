@@ -11,7 +11,7 @@ import {
   removeCategoryItem,
   updateMenuItemInfo,
 } from './editMenu';
-import { rebaseEdits } from './rebaseEdits';
+import { isUndone, rebaseEdits } from './rebaseEdits';
 
 const update = (id: string, changes: Partial<MenuItemUpdate> = {}): MenuItemUpdate => {
   const prevParent = getParentOfItem(sampleMenu, id);
@@ -182,4 +182,20 @@ test("unsaved edits survive a newer menu, and take in the server's additions and
   expect([menu.order[0], menu.order.at(-1)]).toEqual(['section7', 'l7']);
   expect(menu.menuItems).toMatchObject({ section7: { value: 'New name' }, l4: { value: 'Wall' } });
   expect(menu.menuItems).not.toHaveProperty('onlyFavorites');
+});
+
+test('an edit is undone by the menu from before it, not by a later one that builds on it', () => {
+  const edited = updateMenuItemInfo(
+    sampleMenu,
+    update('section7', { parentValue: 'menuRoot', nameValue: 'Hives' }),
+  );
+  const saved = { base: sampleMenu, edited };
+  expect(isUndone(saved, sampleWith({ l4: { value: 'Wall' } }))).toBe(true);
+  const next = { parentValue: 'menuRoot', prevParent: 'menuRoot', nameValue: 'Bees' };
+  expect(isUndone(saved, updateMenuItemInfo(edited, update('section7', next)))).toBe(false);
+
+  const [first, ...others] = sampleMenu.order;
+  const reordered = { ...sampleMenu, order: [...others, String(first)] };
+  const change = { base: sampleMenu, edited: reordered };
+  expect([sampleMenu, reordered].map((menu) => isUndone(change, menu))).toEqual([true, false]);
 });

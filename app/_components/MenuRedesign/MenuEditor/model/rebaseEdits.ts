@@ -14,7 +14,6 @@ import {
   MENU_ROOT,
   TOP,
 } from './containers';
-import { cleanMenuChanges } from './editMenu';
 
 export interface UnsavedEdits {
   /** The server's menu that the edits were made on. */
@@ -116,6 +115,29 @@ const titlesAndPlaces = (menu: MyMenu) => {
 export const isContested = ({ base, edited }: UnsavedEdits, latest: MyMenu) =>
   hasConflict(titlesAndPlaces(base), titlesAndPlaces(edited), titlesAndPlaces(latest));
 
-/** Whether saving the edits again would change nothing. */
-export const includesEdits = (menu: MyMenu, edits: UnsavedEdits) =>
-  isEqual(cleanMenuChanges(rebaseEdits(edits, menu)), cleanMenuChanges(menu));
+/**
+ * Whether something that the edits changed is as it was before them. A colleague who has seen the edits
+ * may change the same item once more, which undoes nothing.
+ */
+export function isUndone({ base, edited }: UnsavedEdits, latest: MyMenu) {
+  const isBack = (before: unknown, mine: unknown, now: unknown) =>
+    !isEqual(mine, before) && isEqual(now, before);
+  const before = titlesAndPlaces(base);
+  const mine = titlesAndPlaces(edited);
+  const now = titlesAndPlaces(latest);
+  const ids = Object.keys({ ...before, ...mine });
+  const order = (menu: MyMenu, parent: string) =>
+    findChildrenViaParent(menu, parent).filter((id) =>
+      [before, mine, now].every((items) => items[id]?.parent === parent),
+    );
+  return (
+    ids.some(
+      (id) =>
+        isBack(before[id]?.value, mine[id]?.value, now[id]?.value) ||
+        isBack(before[id]?.parent, mine[id]?.parent, now[id]?.parent),
+    ) ||
+    [MENU_ROOT, ...ids].some((parent) =>
+      isBack(order(base, parent), order(edited, parent), order(latest, parent)),
+    )
+  );
+}

@@ -17,6 +17,9 @@ export function useBadgeInput() {
   });
 }
 
+/** The queue of what changes who holds a badge: a repeated removal must not undo a later award. */
+export const awardsOf = (badgeId: number) => `badge:${badgeId}`;
+
 export const forgetProfiles = (cache: ApolloCache) =>
   void cache.evict({ id: 'ROOT_QUERY', fieldName: 'getMemberProfile' });
 

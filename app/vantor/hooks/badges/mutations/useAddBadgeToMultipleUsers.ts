@@ -2,7 +2,7 @@ import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operation
 import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation/addBadgeToMultipleUsers';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { forgetProfiles } from './badgeChange';
+import { awardsOf, forgetProfiles } from './badgeChange';
 
 type Award = Omit<AddBadgeToMultipleInput, 'emails'> & { emails?: string[] };
 
@@ -12,6 +12,7 @@ export function useAddBadgeToMultipleUsers() {
     ADD_BADGE_TO_MULTIPLE_USERS,
     ({ emails = [], badgeId, ...award }: Award) => ({
       variables: { input: { ...award, badgeId, emails } },
+      context: { queueKey: awardsOf(badgeId) },
       refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId } }],
       update: forgetProfiles,
     }),

@@ -16,6 +16,7 @@ export function useAddDataSetValue({ dataSetId }: { dataSetId: number }) {
     ADD_DATA_SET_VALUE,
     ({ value, name, options }: NewDataSetEntry) => ({
       variables: { input: { dataSetId, value, name, options: stringifyJSON(options) } },
+      context: { queueKey: `dataSet:${dataSetId}` },
       refetchQueries: [{ query: GET_DATA_SET, variables: { dataSetId } }],
     }),
   );

@@ -9,7 +9,7 @@ export function useRemoveDataSetValue({ dataSetId }: { dataSetId: number }) {
     REMOVE_DATA_SET_VALUE,
     ({ value }: { value: string }) => ({
       variables: { input: { dataSetId, value } },
-      context: deletion(true),
+      context: { ...deletion(true), queueKey: `dataSet:${dataSetId}` },
       refetchQueries: [{ query: GET_DATA_SET, variables: { dataSetId } }],
     }),
   );

@@ -14,7 +14,7 @@ export function useDeleteFolder() {
     const folders = room?.folders.filter(({ id }) => id !== input.folderId);
     return {
       variables: { input },
-      context: deletion(room && { ...room, folders }),
+      context: deletion(room && { ...room, folders }, { mayBeHidden: true }),
       update: (layer) => forgetPostLists(layer),
     };
   });

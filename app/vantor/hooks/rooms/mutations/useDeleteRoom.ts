@@ -9,7 +9,10 @@ import { removeRoom } from '../cacheUpdates/removeRoom';
 export function useDeleteRoom({ roomId }: { roomId: string | number }) {
   const [deleteRoom, state] = useAction(DELETE_ROOM, () => ({
     variables: { roomId: parseId(roomId) },
-    context: deletion({ __typename: 'Room', id: parseId(roomId), deleted: true }),
+    context: deletion(
+      { __typename: 'Room', id: parseId(roomId), deleted: true },
+      { mayBeHidden: true },
+    ),
     update: (cache, { data }) => {
       if (!data?.deleteRoom.deleted) return;
       removeRoom({ cache, roomId });
