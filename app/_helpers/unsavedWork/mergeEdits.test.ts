@@ -86,10 +86,10 @@ test.each<
   [
     'a value that is only stored in another form has not changed',
     {
-      base: { name: 'Tea', text: null, tags: [] },
-      edited: { name: 'Coffee', text: 'Hot', tags: ['a'] },
-      stored: { name: 'Tea ', text: '', tags: null },
-      merged: { name: 'Coffee', text: 'Hot', tags: ['a'] },
+      base: { name: 'Tea', text: null, tags: [], place: 'Bar' },
+      edited: { name: 'Coffee', text: 'Hot', tags: ['a'], place: 'Bar ' },
+      stored: { name: 'Tea ', text: '', tags: null, place: 'Shop' },
+      merged: { name: 'Coffee', text: 'Hot', tags: ['a'], place: 'Shop' },
     },
   ],
   [

@@ -23,6 +23,14 @@ function itemsByKey(items: readonly unknown[]) {
   return keys && new Map(keys.map((key, index) => [key, items[index]]));
 }
 
+/** Servers trim texts, and store an empty value in more than one form. */
+function meaningOf(value: unknown) {
+  const plain = typeof value === 'string' ? value.trim() : value;
+  return plain === '' || (Array.isArray(plain) && plain.length === 0) ? null : (plain ?? null);
+}
+
+const meansSame = (a: unknown, b: unknown) => isEqual(meaningOf(a), meaningOf(b));
+
 /**
  * Items that were added, removed or moved on either side are added, removed or moved, but an edited
  * one stays.
@@ -53,6 +61,7 @@ export function mergeEdits<Value>(base: Value, edited: Value, stored: Value): Va
 export function mergeEdits(base: unknown, edited: unknown, stored: unknown): unknown {
   if (isEqual(edited, base)) return stored;
   if (isEqual(stored, base)) return edited;
+  if (meansSame(edited, base)) return stored;
   if (Array.isArray(edited) && Array.isArray(stored)) {
     return mergeLists(Array.isArray(base) ? base : [], edited, stored);
   }
@@ -72,14 +81,6 @@ export function mergeEdits(base: unknown, edited: unknown, stored: unknown): unk
       }),
   );
 }
-
-/** Servers trim texts, and store an empty value in more than one form. */
-function meaningOf(value: unknown) {
-  const plain = typeof value === 'string' ? value.trim() : value;
-  return plain === '' || (Array.isArray(plain) && plain.length === 0) ? null : (plain ?? null);
-}
-
-const meansSame = (a: unknown, b: unknown) => isEqual(meaningOf(a), meaningOf(b));
 
 /** Whether a colleague has changed a value that is being edited, to something else. */
 export function hasConflict(base: unknown, edited: unknown, stored: unknown): boolean {

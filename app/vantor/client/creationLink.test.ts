@@ -7,9 +7,10 @@ import {
 } from '@apollo/client';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { defer } from 'rxjs';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { creationLink, lookUp } from './creationLink';
 import { deletion, deletionLink } from './deletionLink';
+import { setting } from './queueLink';
 import { repeatLink } from './repeatLink';
 
 interface Room {
@@ -118,3 +119,28 @@ test.each([
   if (succeeds) expect((await result).data).toEqual({ deleteRoom: true });
   else await expect(result).rejects.toThrow('No');
 });
+
+test.each([
+  ['a setting', setting('plugin:1'), 1],
+  ['a message', { isRepeatable: true }, 2],
+])(
+  'after a night asleep, the device has sent %s the right number of times',
+  async (_, context, times) => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    let requests = 0;
+    const server = new ApolloLink(() =>
+      defer(async () => {
+        requests += 1;
+        if (requests > 1) return { data: { save: true } };
+        vi.setSystemTime(Date.now() + 8 * 60 * 60 * 1000);
+        throw new TypeError('Failed to fetch');
+      }),
+    );
+    const client = new ApolloClient({
+      cache: new InMemoryCache(),
+      link: repeatLink.concat(server),
+    });
+    await client.mutate({ mutation: gql`mutation Save { save }`, context }).catch(() => {});
+    expect(requests).toBe(times);
+  },
+);

@@ -8,7 +8,7 @@ const queues = new Map<string, Promise<unknown>>();
  * The context of a mutation that sets a value, however often it arrives. If its answer was lost, it is
  * sent again before any later one with this key.
  */
-export const setting = (queueKey: string) => ({ queueKey, isRepeatable: true });
+export const setting = (queueKey: string) => ({ queueKey, isRepeatable: true, expires: true });
 
 /**
  * Sends operations with the same `queueKey` in their context one after the other, so that the

@@ -7,7 +7,7 @@ import { backoff } from './backoff';
 
 /** How long to go on after a failure, in ms. The last attempt may take its own time. */
 const PATIENCE = 20_000;
-/** A device that wakes up hours later must not undo what colleagues have changed since. */
+/** How old an operation that `expires` may be when it is sent again, in ms. */
 const MAX_AGE = WRITE_TIME_LIMIT + PATIENCE;
 
 const backOnline = new Observable<void>((observer) => onBackOnline(() => observer.next()));
@@ -17,12 +17,14 @@ export const wasAnswered = (error: unknown) => ServerError.is(error) && error.st
 
 /**
  * Sends an operation again if its answer was lost, as soon as the line is back. Only for those that
- * the server carries out once however often it gets them: they set `isRepeatable` in their context.
+ * the server carries out once however often it gets them: they set `isRepeatable` in their context, and
+ * `expires` if a device that wakes up hours later could undo what colleagues have changed since.
  */
 export const repeatLink = new ApolloLink((operation, forward) => {
-  if (!operation.getContext().isRepeatable) return forward(operation);
+  const { isRepeatable, expires } = operation.getContext();
+  if (!isRepeatable) return forward(operation);
   return defer(() => {
-    const expiresAt = Date.now() + MAX_AGE;
+    const expiresAt = expires ? Date.now() + MAX_AGE : Infinity;
     let givesUpAt = expiresAt;
     return forward(operation).pipe(
       retry({

@@ -1,4 +1,5 @@
 import { deletion } from 'app/vantor/client/deletionLink';
+import { setting } from 'app/vantor/client/queueLink';
 import { REMOVE_BADGE_FROM_USER } from 'app/vantor/gql/src/badges/mutation/removeBadgeFromUser';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -17,7 +18,7 @@ export function useRemoveBadgeFromUser({ id = 0, ...input }: Award) {
     variables: { input },
     context: {
       ...deletion({ __typename: 'UserBadge', id, deleted: true }),
-      queueKey: awardsOf(input.badgeId),
+      ...setting(awardsOf(input.badgeId)),
     },
     refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId: input.badgeId } }],
   }));

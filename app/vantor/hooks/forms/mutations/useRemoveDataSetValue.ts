@@ -1,4 +1,5 @@
 import { deletion } from 'app/vantor/client/deletionLink';
+import { setting } from 'app/vantor/client/queueLink';
 import { REMOVE_DATA_SET_VALUE } from 'app/vantor/gql/src/forms/mutation/removeDataSetValue';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -9,7 +10,7 @@ export function useRemoveDataSetValue({ dataSetId }: { dataSetId: number }) {
     REMOVE_DATA_SET_VALUE,
     ({ value }: { value: string }) => ({
       variables: { input: { dataSetId, value } },
-      context: { ...deletion(true), queueKey: `dataSet:${dataSetId}` },
+      context: { ...deletion(true), ...setting(`dataSet:${dataSetId}`) },
       refetchQueries: [{ query: GET_DATA_SET, variables: { dataSetId } }],
     }),
   );
