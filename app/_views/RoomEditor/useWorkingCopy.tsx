@@ -1,6 +1,7 @@
 import { DEFAULT_STATE, type FolderRow, type RoomState } from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
+import { useConflictNotice } from 'app/_components/ToastNotifications/useConflictNotice';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { Translate } from 'app/_translate';
@@ -56,10 +57,7 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
       <Translate id="edited_folder_deleted" extraProps={{ name: lostFolder.name }} />,
     );
   }, [lostFolder, enqueueSnackbar]);
-  const [contested, setContested] = useState<Partial<Room>>();
-  useEffect(() => {
-    if (contested) enqueueSnackbar(<Translate id="edited_by_colleague" />);
-  }, [contested, enqueueSnackbar]);
+  const reportConflict = useConflictNotice<Partial<Room>>();
   const [isSaving, setSaving] = useState(false);
   // The room is empty while it is fetched anew, which an edit must survive.
   if (room !== base.room && (room.id || !isEditing)) {
@@ -69,7 +67,7 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
       const lost = lostFolderOf(state, base.stored, next.stored);
       if (lost) setLostFolder(lost);
       // During a save, the newer version may be this one.
-      if (!isSaving && isContested(state, base.stored, next.stored)) setContested(room);
+      if (!isSaving && isContested(state, base.stored, next.stored)) reportConflict(room);
       dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
     } else dispatch({ type: 'resetState', newState: next.stored });
   }

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { PostMode } from 'app/_components/Post/PostContext/types';
+import { useConflictNotice } from 'app/_components/ToastNotifications/useConflictNotice';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -13,15 +14,7 @@ import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 import {
   type Draft,
   isContested,
@@ -79,11 +72,11 @@ function useDraft(form: Form, keptAs = '') {
   const kept = useKeptWork(keptAs, openDraft({ ...form, fields: [] }));
   const [draft, setDraft] = useState(() => (kept ? receive(kept, form) : openDraft(form)));
   const [loaded, setLoaded] = useState(form);
-  const [contested, setContested] = useState<Form>();
+  const reportConflict = useConflictNotice<Form>();
   // Until a save has ended, nobody knows whether the stored form has its edits.
   if (form !== loaded && !draft.sent) {
     setLoaded(form);
-    if (isContested(draft, form)) setContested(form);
+    if (isContested(draft, form)) reportConflict(form);
     setDraft(receive(draft, form));
   }
 
@@ -92,9 +85,6 @@ function useDraft(form: Form, keptAs = '') {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const latest = useLatest(draft);
-  useEffect(() => {
-    if (contested) enqueueSnackbar(<Translate id="edited_by_colleague" />);
-  }, [contested, enqueueSnackbar]);
 
   const save = async () => {
     const pressed = latest.current;
