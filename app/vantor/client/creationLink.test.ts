@@ -5,6 +5,7 @@ import {
   InMemoryCache,
   type TypedDocumentNode,
 } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { defer } from 'rxjs';
 import { expect, test, vi } from 'vitest';
@@ -12,6 +13,7 @@ import { creationLink, lookUp } from './creationLink';
 import { deletion, deletionLink } from './deletionLink';
 import { setting } from './queueLink';
 import { repeatLink } from './repeatLink';
+import { timeLimitLink } from './timeLimitLink';
 
 interface Room {
   __typename: 'Room';
@@ -144,3 +146,16 @@ test.each([
     expect(requests).toBe(times);
   },
 );
+
+test('a request that timed out reaches the server the next time', async () => {
+  const fetch = vi.fn(async (_url: unknown, { signal }: RequestInit = {}) => {
+    signal?.throwIfAborted();
+    if (fetch.mock.calls.length === 1) await new Promise(() => {});
+    return Response.json({ data: { save: true } });
+  });
+  const link = ApolloLink.from([repeatLink, timeLimitLink, new BaseHttpLink({ uri: '/', fetch })]);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const context = { ...setting('plugin:1'), timeLimit: 1 };
+  const { data } = await client.mutate({ mutation: gql`mutation Save { save }`, context });
+  expect(data).toEqual({ save: true });
+});

@@ -26,7 +26,8 @@ export const repeatLink = new ApolloLink((operation, forward) => {
   return defer(() => {
     const expiresAt = expires ? Date.now() + MAX_AGE : Infinity;
     let givesUpAt = expiresAt;
-    return forward(operation).pipe(
+    // A request that was cancelled can't be reused.
+    return defer(() => forward(operation)).pipe(
       retry({
         delay(error, failures) {
           if (failures === 1) givesUpAt = Math.min(expiresAt, Date.now() + PATIENCE);
