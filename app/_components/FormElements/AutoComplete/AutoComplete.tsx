@@ -38,7 +38,7 @@ export const AutoComplete = memo(function AutoComplete({
     onStateChange?.(entries);
   };
   return (
-    <Suspense fallback={<Spacer hasLabel={Boolean(picker.label)} />}>
+    <Suspense fallback={<Spacer hasLabel={Boolean(picker.label)} padded={picker.padded} />}>
       <MultipleAutoComplete
         {...picker}
         value={chosen}
@@ -49,9 +49,10 @@ export const AutoComplete = memo(function AutoComplete({
   );
 });
 
-/** Reserves the picker's height while it loads, to avoid a layout shift. */
-const Spacer = styled('div', { shouldForwardProp: (name) => name !== 'hasLabel' })<{
-  hasLabel: boolean;
-}>`
-  height: ${({ hasLabel }) => (hasLabel ? '4rem' : '2.5rem')};
+/** As high as the picker, so that nothing below it moves once that has loaded. */
+const Spacer = styled('div', {
+  shouldForwardProp: (name) => name !== 'hasLabel' && name !== 'padded',
+})<{ hasLabel: boolean; padded?: boolean }>`
+  height: ${({ hasLabel }) => (hasLabel ? '4.0625rem' : '2.5rem')};
+  margin-bottom: ${({ padded }) => (padded ? '0.5rem' : 0)};
 `;

@@ -68,7 +68,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
           {!isPrivate && mode !== PostMode.view && (
             <Suspense
               fallback={
-                <Skeleton width="100%" height={mode === PostMode.add ? '9rem' : '2.75rem'} />
+                <Skeleton width="100%" height={mode === PostMode.add ? '9rem' : '3.5rem'} />
               }
             >
               <NotificationsSection roomId={roomId} />
