@@ -1,9 +1,14 @@
 import { useFragment } from '@apollo/client/react';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { ROOM_DETAILS_FIELDS } from 'app/vantor/gql/src/rooms/fragments/roomDetailsFields';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { roomListKeys } from 'app/vantor/hooks/posts/query/postListRequest';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { Room } from './Room';
+
+/** By room, whether its posts were last shown to a member. The room may change while it is closed. */
+const shownToMember = new Map<number, boolean>();
+onSessionChange(() => shownToMember.clear());
 
 /**
  * Reloads a room's posts once the member has joined or left it, whoever did that: they may be for
@@ -18,12 +23,11 @@ export function useMembershipSync({ id = 0 }: Partial<Room>) {
     from: { __typename: 'Room', id },
     optimistic: false,
   }).data;
-  const last = useRef({ id, isMember });
   useEffect(() => {
     if (isMember === undefined) return;
-    const { id: lastId, isMember: wasMember = isMember } = last.current;
-    last.current = { id, isMember };
-    if (lastId !== id || wasMember === isMember) return;
+    const wasMember = shownToMember.get(id) ?? isMember;
+    shownToMember.set(id, isMember);
+    if (wasMember === isMember) return;
     setStatus?.(roomListKeys(id).map((key) => ({ key, shouldRefetch: true })));
   }, [id, isMember, setStatus]);
   return isMember;
