@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Platform, PlatformControl } from '../platform/server';
 import { changeForm, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
 import { routeOperation } from './operations';
@@ -8,13 +9,24 @@ const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/>
 
 const editorOf = (page: Page) => page.getByRole('article').locator('[contenteditable=true]');
 
+/** A new post of Jun's, open on his screen. */
+async function openTea(
+  page: Page,
+  platform: Platform & { control: PlatformControl },
+  text?: string,
+) {
+  const jun = platform.control.colleague('jun');
+  const post = jun.publishPost({ room: 'Ideas', title: 'Tea', text });
+  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  return post;
+}
+
 test('editing the title leaves the stored text untouched and loses no keystroke', async ({
   page,
   platform,
 }) => {
   const { control } = platform;
-  const post = control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea', text: HTML });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const post = await openTea(page, platform, HTML);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const publish = page.getByRole('button', { name: 'Publish changes' });
   const title = page.getByRole('textbox', { name: 'Title' });
@@ -89,10 +101,7 @@ test('publishing waits for uploads, and takes the text up to the last key', asyn
   platform,
 }) => {
   const { control } = platform;
-  const post = control
-    .colleague('jun')
-    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const post = await openTea(page, platform, '<p>One</p>');
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   const publish = page.getByRole('button', { name: 'Publish changes' });
   await editorOf(page).press('End');
@@ -129,10 +138,7 @@ test('an edit opens without the newest form, and says which text a save would le
   platform,
 }) => {
   const { control } = platform;
-  const post = control
-    .colleague('jun')
-    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>One</p>' });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const post = await openTea(page, platform, '<p>One</p>');
   await expect(page.getByRole('article')).toContainText('One');
   const release = control.hold('GetForm');
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
@@ -154,8 +160,7 @@ test('an edit opens without the newest form, and says which text a save would le
 });
 
 test('leaving an edit asks while a file is uploading', async ({ page, platform }) => {
-  const { id } = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
-  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await openTea(page, platform);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   platform.control.hold('POST /v2/attachments.json');
   const chooser = page.waitForEvent('filechooser');
@@ -235,8 +240,7 @@ test('a save says whose text it replaces, and leaves what is typed meanwhile', a
   platform: { control },
   platform,
 }) => {
-  const post = control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const post = await openTea(page, platform);
   const publish = page.getByRole('button', { name: 'Publish changes' });
   const title = page.getByRole('textbox', { name: 'Title' });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
@@ -301,8 +305,7 @@ test('a post can be moved to another folder with the same form, and given a hash
 });
 
 test('an edit has the fields that the form has now', async ({ page, platform }) => {
-  const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
-  await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+  const post = await openTea(page, platform);
   const edit = page.getByRole('button', { name: 'Edit', exact: true });
   await expect(edit).toBeVisible();
   platform.control.copyFirstField(post.formId, 'notes');

@@ -214,6 +214,8 @@ async function longThread(browser: Browser, url: string, colleague: Colleague) {
   const page = await signedInPage(browser, url);
   await watchRenders(page);
   await page.goto(url);
+  // Until then the list may replace the rows below the window.
+  await page.waitForLoadState('networkidle');
   for (const [index, { title }] of threads.entries()) {
     const { post, comments } = await openThread(page, title);
     // The first one only loads the code.
