@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { kitWithoutVariables } from './scripts/kitWithoutVariables.ts';
 import { namedIcons } from './scripts/namedIcons.ts';
 import { namedPhrases } from './scripts/namedPhrases.ts';
 import { serviceWorker } from './scripts/serviceWorker.ts';
@@ -12,7 +13,15 @@ const folder = (name: string) => fileURLToPath(new URL(`./${name}`, import.meta.
 
 export default defineConfig({
   root: folder('app'),
-  plugins: [react(), startupChunks(), namedIcons, namedPhrases, storedIcons, serviceWorker],
+  plugins: [
+    react(),
+    startupChunks(),
+    kitWithoutVariables,
+    namedIcons,
+    namedPhrases,
+    storedIcons,
+    serviceWorker,
+  ],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
   },

@@ -1,10 +1,6 @@
 import { isEqual } from '../isEqual';
+import { isRecord } from '../isRecord';
 import { mergeOrder } from './mergeOrder';
-
-type Fields = Record<string, unknown>;
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What identifies a list's items, or nothing if two are alike or one has no identity. */
 function keysOf(items: readonly unknown[]): unknown[] | undefined {

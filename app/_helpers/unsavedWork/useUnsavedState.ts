@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLatest } from '../hooks/useLatest';
 import { isEqual } from '../isEqual';
+import { isRecord } from '../isRecord';
 import { useKeptWork } from './keptWork';
-import { isRecord } from './mergeEdits';
 import { useUnsavedWork } from './unsavedWork';
 
 /**

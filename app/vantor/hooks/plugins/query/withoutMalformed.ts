@@ -1,10 +1,8 @@
+import { isRecord } from 'app/_helpers/isRecord';
 import type { PluginOptions } from './PluginOptions';
 import type { PluginType } from './PluginType';
 
 type Check = (value: unknown) => boolean;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const text: Check = (value) => typeof value === 'string';
 
