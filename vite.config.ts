@@ -50,6 +50,8 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 30_000,
     expect: { poll: { timeout: 10_000 } },
+    // A failure shows the start of the page: whole ones would hide the other failures.
+    env: { DEBUG_PRINT_LIMIT: '1500' },
     environmentOptions: { jsdom: { url: 'http://127.0.0.1/' } },
     projects: unitTestProjects,
   },
