@@ -41,6 +41,8 @@ globalThis.matchMedia = (media) =>
 afterEach(async () => {
   cleanup();
   vi.useRealTimers();
+  // What is still loading when a file ends would fail in the next ones too.
+  await vi.dynamicImportSettled();
   // Imported only now, so that a test file can replace these modules.
   const { clearAllAuthCookies } = await import('lib/session/keys');
   const { sessionChanged } = await import('app/_helpers/auth/sessionChanged');
