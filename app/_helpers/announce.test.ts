@@ -3,7 +3,8 @@ import { announceTitles } from './announce';
 
 test('a screen that takes a moment to load is announced once, by its own title', async () => {
   const attachShadow = vi.spyOn(Element.prototype, 'attachShadow');
-  document.head.innerHTML = '<title data-fallback>Acme</title>';
+  // Beside what is there: the styles of other tests belong to modules that stay loaded.
+  document.head.insertAdjacentHTML('afterbegin', '<title data-fallback>Acme</title>');
   const stop = announceTitles();
   const region = attachShadow.mock.results[0]?.value;
   const open = async (name: string) => {
@@ -21,4 +22,5 @@ test('a screen that takes a moment to load is announced once, by its own title',
   await open('Tasks');
   expect(region.textContent).toBe('CalendarTasks');
   stop();
+  for (const title of document.head.querySelectorAll('title')) title.remove();
 });
