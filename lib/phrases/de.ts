@@ -269,7 +269,7 @@ export const de: OwnPhrases = {
   edit_one_event: 'Nur diesen Termin',
   edit_series_warning: 'Deine Änderungen gelten für diesen und alle späteren Termine.',
   edited_by_colleague:
-    'Jemand anderes hat das gerade auch geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
+    'Das wurde inzwischen auch woanders geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
   edited_post_is_gone:
     '„%{title}“ wurde gelöscht, während du abgemeldet warst. Dein Text ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   edited_record_gone:

@@ -269,7 +269,7 @@ export const en = {
   edit_one_event: 'Only this event',
   edit_series_warning: 'This edit will modify current and all future events.',
   edited_by_colleague:
-    'Somebody else has just changed this too. If you save, your version replaces theirs.',
+    'This has been changed elsewhere in the meantime. If you save, your version replaces the other one.',
   edited_post_is_gone:
     '“%{title}” has been deleted while you were signed out. Your text is kept: press “New post” to go on with it.',
   edited_record_gone: 'What you were editing has been deleted, so your changes can’t be saved.',
