@@ -81,7 +81,7 @@ test("a leaving administrator is asked, and colours are saved on top of a collea
   await menuLink(page, 'Tasks').click();
   await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
   await button(page, 'Save').click();
-  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
+  await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
   await button(page, 'Save').click();
   await expect(page.getByText('successfully set')).toBeVisible();
   await menuLink(page, 'Tasks').click();

@@ -246,7 +246,7 @@ test('a save says whose text it replaces, and leaves what is typed meanwhile', a
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await title.fill('Tea at six');
   control.colleague('ada').editPost(post.id, { title: 'Tea at seven' });
-  await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
+  await expect(page.getByText('This has been changed elsewhere in the meantime.')).toBeVisible();
 
   const release = control.hold('PublishPost');
   await publish.click();

@@ -149,7 +149,7 @@ test('a colleague’s changes survive a save, whether or not an event announced 
   await roomName(page).fill('Tall gardens');
   room.name = 'Steep gardens';
   await button(page, 'Save').click();
-  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
+  await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
 
   room.isPrivate = true;
   // Without the newest version, a save would undo that.

@@ -58,7 +58,7 @@ test('a text is changed for everybody, a refused change stays typed, and a langu
   await cell.dblclick();
   await cell.getByRole('textbox').fill('Agenda');
   slow();
-  await expect(page.getByText('Somebody else has just changed this too')).toBeVisible();
+  await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
   await page.keyboard.press('Enter');
   await expect(cell).toHaveText('Agenda');
 

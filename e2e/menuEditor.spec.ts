@@ -201,7 +201,9 @@ test('administrators who save at the same time hear of what they replace, or los
   await save(page);
   await expect.poll(() => stuck.length).toBe(1);
   await save(colleague);
-  await expect(colleague.getByText('Somebody else has just changed this too')).toBeVisible();
+  await expect(
+    colleague.getByText('This has been changed elsewhere in the meantime'),
+  ).toBeVisible();
   await expect(sidebarRow(page, 'Branches')).toBeVisible();
   await button(colleague, 'Confirm').click();
   await expect(sidebarRow(page, 'Sites')).toBeVisible();

@@ -167,7 +167,7 @@ test('a save keeps what a colleague has changed since the dialog opened', async 
   await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
   // They both changed the subject: the member hears of it before their own replaces the other.
   await button(dialog, 'Save newsletter').click();
-  await expect(page.getByText('Somebody else has just changed this too.')).toBeVisible();
+  await expect(page.getByText('This has been changed elsewhere in the meantime.')).toBeVisible();
   expect((await stored())[0]).toMatchObject({ subjectText: input.subjectText });
   await button(dialog, 'Save newsletter').click();
   await expect(dialog).toBeHidden();
