@@ -207,7 +207,7 @@ test('consecutive notification toggles apply optimistically and roll back on fai
   await waitFor(() => expect(quiet()).toEqual([]));
 });
 
-test('presence events change only the member they name, and a reconnection everybody', async () => {
+test('presence events change only the member they name, and a new list everybody', async () => {
   const userId = 1;
   const { result } = jun.renderHook(
     () => [useOnlinePresence(userId), useOnlinePresence(5)] as const,
@@ -223,11 +223,21 @@ test('presence events change only the member they name, and a reconnection every
   await waitFor(() => expect(online()).toEqual([false, true]));
   result.current[0].register();
   await waitFor(() => expect(callCount('UserOnlineNotification')).toBe(1));
-  control.publish('userOnlineNotification', { appId: 1, userId, type: 'checkIn', timestamp: 1 });
+  const checkIn = () =>
+    control.publish('userOnlineNotification', { appId: 1, userId, type: 'checkIn', timestamp: 1 });
+  checkIn();
   await waitFor(() => expect(online()).toEqual([true, true]));
 
   // The server's next list is the same as its first.
   control.dropSockets();
+  await waitFor(() => expect(online()).toEqual([false, true]));
+
+  // Someone shown for the first time may have left since that list, without an event.
+  await waitFor(() => expect(callCount('UserOnlineNotification')).toBe(2));
+  checkIn();
+  await waitFor(() => expect(online()).toEqual([true, true]));
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  result.current[1].register();
   await waitFor(() => expect(online()).toEqual([false, true]));
 });
 

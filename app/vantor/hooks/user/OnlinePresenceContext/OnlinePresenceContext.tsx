@@ -51,6 +51,7 @@ export function OnlinePresenceContextProvider({
   const [onlineUsersIds, setOnlineUsersIds] = useState<readonly number[]>([]);
   const registered = useRef(new Set<number>());
   const checkIns = useRef<readonly CheckIn[]>([]);
+  const listedAt = useRef(Number.POSITIVE_INFINITY);
 
   const storeCheckIns = useCallback((next: readonly CheckIn[]) => {
     checkIns.current = next;
@@ -60,23 +61,24 @@ export function OnlinePresenceContextProvider({
   }, []);
 
   const applyOnlineList = useCallback(
-    (members: readonly { id: number }[]) => storeCheckIns(members.map(listedAsOnline)),
+    (members: readonly { id: number }[]) => {
+      listedAt.current = Date.now();
+      storeCheckIns(members.map(listedAsOnline));
+    },
     [storeCheckIns],
   );
   useEffect(() => applyOnlineList(onlineUsers), [onlineUsers, applyOnlineList]);
 
   // Apply the response directly: an unchanged list triggers no cache update, but must still
   // override the presence events received since the last one.
-  useEffect(
-    () =>
-      onReconnection(() => {
-        client
-          .query({ query: GET_ONLINE_USERS, fetchPolicy: 'network-only' })
-          .then(({ data }) => data && applyOnlineList(data.getOnlineUsers))
-          .catch(() => {});
-      }),
-    [client, applyOnlineList],
-  );
+  const refreshOnlineList = useCallback(() => {
+    listedAt.current = Date.now();
+    client
+      .query({ query: GET_ONLINE_USERS, fetchPolicy: 'network-only' })
+      .then(({ data }) => data && applyOnlineList(data.getOnlineUsers))
+      .catch(() => {});
+  }, [client, applyOnlineList]);
+  useEffect(() => onReconnection(refreshOnlineList), [refreshOnlineList]);
 
   const registerUser = useCallback(
     (userId: number) => {
@@ -89,8 +91,10 @@ export function OnlinePresenceContextProvider({
           if (data)
             storeCheckIns(applyPresenceEvent(checkIns.current, data.userOnlineNotification));
         });
+      // Nothing told us if this member left between the last list and this subscription.
+      if (Date.now() - listedAt.current > CHECK_INTERVAL) refreshOnlineList();
     },
-    [client, appId, storeCheckIns],
+    [client, appId, storeCheckIns, refreshOnlineList],
   );
 
   useInterval(
