@@ -74,6 +74,15 @@ for (const app of ['browser', 'phone app']) {
     await pressBack(page);
     await expect(arrow).toBeHidden();
     await expect(posts.nth(1)).toBeInViewport();
+
+    // A full-screen link has a path of its own.
+    const feed = page.url();
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByRole('treeitem', { name: 'Visitors' }).click();
+    await expect(dialog.locator('iframe')).toBeVisible();
+    await pressBack(page);
+    await expect(dialog).toBeHidden();
+    await expect(page).toHaveURL(feed);
   });
 }
 

@@ -42,6 +42,7 @@ export function Modal({
   noPadding,
   fullScreen,
   permanent,
+  hasOwnEntry,
   hideCloseButton,
   blurBackground,
   transition,
@@ -58,7 +59,7 @@ export function Modal({
   const duration = noAnimation ? 0 : DURATION;
   const isMounted = useDelayedUnmount(open, duration);
   const { layer, box, onFocus } = useOverlay(open, requestClose);
-  useCloseOnBack(open, permanent === 'form' ? handleClose : requestClose);
+  useCloseOnBack(open && !hasOwnEntry, permanent === 'form' ? handleClose : requestClose);
   const [isDark] = useDarkMode();
   const titleId = useId();
   const messageId = useId();

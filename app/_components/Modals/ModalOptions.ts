@@ -19,6 +19,8 @@ export interface ModalOptions {
    * but close it, so that Back on a phone may do the same.
    */
   permanent?: boolean | 'form';
+  /** A history entry of its own shows the dialog, so that Back leaves that instead. */
+  hasOwnEntry?: boolean;
   hideCloseButton?: boolean;
   blurBackground?: boolean;
   transition?: 'fade' | 'slide';

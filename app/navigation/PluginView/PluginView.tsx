@@ -61,9 +61,9 @@ export function PluginView({ plugin }: { plugin: MenuLinkPlugin }) {
 /** Shows the link's page over the whole client, with the home screen behind it. */
 function ModalLink({ url }: LinkViewProps) {
   const { openModal } = useModal();
-  useEffect(
-    () => openModal(ModalType.iframe, { fullScreen: true }, { src: url }),
-    [openModal, url],
-  );
+  useEffect(() => {
+    const hasOwnEntry = history.entryNumber > 0;
+    openModal(ModalType.iframe, { fullScreen: true, hasOwnEntry }, { src: url });
+  }, [openModal, url]);
   return <screens.HomeView />;
 }
