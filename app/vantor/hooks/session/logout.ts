@@ -32,8 +32,10 @@ async function endServerSession(session: SessionKeys): Promise<LogoutResponse> {
 export async function logout(): Promise<LogoutResult> {
   try {
     let logoutUrl: string | undefined;
-    for (const session of sessionsOfTab())
-      logoutUrl ??= (await endServerSession(session)).logoutUrl;
+    for (const session of sessionsOfTab()) {
+      const answer = await endServerSession(session);
+      logoutUrl ??= answer.logoutUrl;
+    }
     announceSignOut();
     await sessionChanged(null);
     return logoutUrl ? { success: true, logoutUrl } : { success: true };
