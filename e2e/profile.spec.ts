@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { changeForm, composer, pick } from './composer';
 import { button, menuLink } from './controls';
 import { ADA, expireSession, JUN, openAs, profileButton } from './members';
+import { requestOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const ADAS = '/members/1/profile';
@@ -213,10 +214,16 @@ test('a closed dialog leaves the profile under it on its own tab', async ({ page
   await expect(page).toHaveURL(/\/search\?/);
 });
 
-test('a refused value is explained', async ({ page, platform }) => {
+test('only what has changed is sent, and a refused value is explained', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'jun', JUNS);
   await button(page, 'Edit').click();
   for (const name of ['First name', 'Last name']) await page.getByLabel(name).fill('');
+  const save = requestOf(page, 'UpdateUserProfile');
   await button(page, 'Save changes').click();
+  const { input } = (await save).postDataJSON().variables;
+  expect(input).toEqual({ userId: 4, firstName: '', lastName: '' });
   await expect(page.getByRole('alert')).toContainText('A member needs a name');
 });

@@ -112,11 +112,10 @@ function SaveProfileButton({ user, fields, inputs }: ButtonProps & ProfileEditFo
     const sent = changes.current;
     // The banner says so. The next press leaves out what was entered there.
     if (leftOut(sent, newest).length > announced) return;
-    const customFormFields = Object.fromEntries(
-      Object.values(sent.fields ?? {})
-        .filter(({ field }) => newest.some((current) => isSameField(current, field)))
-        .map(({ field, value }) => [field.name, value]),
-    );
+    const filled = Object.values(sent.fields ?? {})
+      .filter(({ field }) => newest.some((current) => isSameField(current, field)))
+      .map(({ field, value }) => [field.name, value]);
+    const customFormFields = filled.length ? Object.fromEntries(filled) : undefined;
     const { data } = await updateUserProfile({ ...sent, customFormFields });
     if (!data?.updateUserProfile) return;
     flushSync(() => inputs.flush());
