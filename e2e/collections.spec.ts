@@ -113,6 +113,8 @@ test('an administrator creates a collection while editing another', async ({ pag
 test('a collection stays until the server has deleted it', async ({ page, platform }) => {
   await openAs(page, platform, 'ada', '/collections');
   await button(page, 'New collection').click();
+  await button(page, 'Cancel').click();
+  await button(card(page, 'New collection'), 'Edit collection').click();
   await page.getByLabel('Collection name').fill('Unsaved');
   await button(card(page, 'Staff handbook'), 'Delete collection').click();
   platform.control.fail('DeleteCollection', { message: 'Refused' });

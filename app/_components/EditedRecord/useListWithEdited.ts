@@ -18,7 +18,8 @@ export function useListWithEdited<Item extends Listed>(listed: Item[]) {
     setEdited((all) => {
       const others = all.filter((one) => one.item.id !== item.id);
       const index = items.findIndex(({ id }) => id === item.id);
-      return isEditing
+      // One that was never listed is shown by whoever has added it.
+      return isEditing && index >= 0
         ? [...others, { item, index }].sort((one, other) => one.index - other.index)
         : others;
     });
