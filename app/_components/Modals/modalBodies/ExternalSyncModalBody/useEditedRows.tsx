@@ -21,7 +21,7 @@ interface Options<Row> extends SyncTabProps {
   name: string;
   /** The list that is edited. */
   rowsOf: (sync: SyncSetting) => readonly Row[];
-  /** Differs between a sync's rows. */
+  /** Tells a sync's rows apart, unless two say the same. */
   idOf: (row: Row) => string;
   isComplete: (row: Row) => boolean;
   /** Two lines that explain what is missing. */
@@ -49,7 +49,11 @@ export function useEditedRows<Row extends object>({
   const fetchSettings = useFetchExternalSyncSettings();
 
   const fieldsOf = (latest: SyncSetting) => ({
-    rows: rowsOf(latest).map((row): Keyed<Row> => ({ ...row, id: idOf(row), key: idOf(row) })),
+    rows: rowsOf(latest).map((row, index, all): Keyed<Row> => {
+      const id = idOf(row);
+      const alike = all.slice(0, index).filter((other) => idOf(other) === id);
+      return { ...row, id, key: `${id} ${alike.length}` };
+    }),
   });
   const [opened] = useState(() => fieldsOf(sync));
   const { fields, edit, save, isSaving } = useEditedRecord(opened, {
