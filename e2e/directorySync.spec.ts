@@ -113,7 +113,8 @@ test('an administrator runs a sync and edits its rules, but never sees its conne
   await button(dialog(page), 'Refresh').click();
   await expect(dialog(page).getByText('Status: N/A')).toBeVisible();
   platform.control.advanceClock(1010);
-  await button(dialog(page), 'Refresh').click();
+  await tab(page, 'User filters').click();
+  await tab(page, 'Sync status').click();
   await expect(dialog(page).getByText('Status: SUCCEEDED')).toBeVisible();
 
   await tab(page, 'User attributes').click();

@@ -15,6 +15,8 @@ import { useVisibilityContext } from './VisibilityContext';
 interface TabEntry extends Pick<RouteTabProps, 'id' | 'label' | 'badgeText' | 'route' | 'onClick'> {
   disabled?: boolean;
   component?: ReactNode;
+  /** Keeps what was typed while another tab is selected. Otherwise the tab starts anew each time. */
+  isKept?: boolean;
 }
 
 interface Appearance {
@@ -36,8 +38,6 @@ interface ScrollAdjustableTabHeaderProps extends Appearance {
   hasManyTabs?: boolean;
   /** Leaves the bar out; the selected tab's content still shows. */
   hideTabs?: boolean;
-  /** Tabs keep what was typed while another one is selected. */
-  keepsTabs?: boolean;
 }
 
 const ignore = () => {};
@@ -52,7 +52,6 @@ function TabHeader({
   onTabChange = ignore,
   hasManyTabs,
   hideTabs,
-  keepsTabs,
   ...appearance
 }: ScrollAdjustableTabHeaderProps) {
   const { panel, setIsScrolling, isScrollAtTop, reload } = useScrollContext();
@@ -69,7 +68,7 @@ function TabHeader({
                 variant={hasManyTabs ? 'scrollable' : 'fullWidth'}
                 textColor={appearance.secondary ? 'secondary' : 'primary'}
               >
-                {tabs.map(({ component: _, ...tab }) => (
+                {tabs.map(({ component: _, isKept: _isKept, ...tab }) => (
                   <RouteTab key={tab.id} {...tab} onTabChange={onTabChange} />
                 ))}
               </Tabs>
@@ -83,9 +82,9 @@ function TabHeader({
             style={{ height: `calc(100% - ${height}px)` }}
           >
             {tabs
-              ? tabs.map(({ id, route, component }, index) => (
-                  <ScrollTabPanel key={id} value={index} isKept={keepsTabs}>
-                    <RoutedTabContext value={route !== undefined && !keepsTabs}>
+              ? tabs.map(({ id, route, component, isKept }, index) => (
+                  <ScrollTabPanel key={id} value={index} isKept={isKept}>
+                    <RoutedTabContext value={route !== undefined && !isKept}>
                       {component}
                     </RoutedTabContext>
                   </ScrollTabPanel>

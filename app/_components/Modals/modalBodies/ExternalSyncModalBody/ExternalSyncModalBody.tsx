@@ -29,13 +29,16 @@ const syncTabs = (props: SyncTabProps) => [
     id: 'user-attributes',
     label: <Translate id="sync_user_attributes" />,
     component: <SyncUserAttributes {...props} />,
+    isKept: true,
   },
   {
     id: 'user-filters',
     label: <Translate id="sync_user_filters" />,
     component: <SyncUserExclusionOptions {...props} />,
+    isKept: true,
   },
   {
+    // Reads the status each time it is shown.
     id: 'run-sync',
     label: <Translate id="sync_status" />,
     component: <RunSync syncSettingId={props.sync.id} />,
@@ -55,6 +58,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
     id: 'settings',
     label: translate('settings_text'),
     component: <SyncSettingsForm connection={connection} closeModal={closeModal} />,
+    isKept: true,
   };
   const tabs = [
     ...(isAppSupport ? [settingsTab] : []),
@@ -77,7 +81,6 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
         </>
       )}
       <ScrollAdjustableTabHeader
-        keepsTabs
         tabs={tabs}
         defaultSelected={
           isFromLink
