@@ -145,8 +145,14 @@ test('a room that starts on its dashboard does so on a phone', async ({ page, pl
   await page.setViewportSize({ width: 400, height: 800 });
   await page.goto(KITCHEN);
   await expect(page.getByText('Most of it is edible.')).toBeInViewport();
-  await page.getByRole('banner').getByRole('button', { name: 'Back' }).click();
+  const back = page.getByRole('banner').getByRole('button', { name: 'Back' });
+  await back.click();
   await expect(folderSelect(page)).toBeInViewport();
+  const room = platform.control.room('Kitchen table');
+  room.name = 'Long table';
+  platform.control.publish('userListUpdated', room);
+  await expect(page).toHaveTitle(/Long table/);
+  await expect(back).toBeHidden();
   await page.goto('/rooms/19/members/1');
   await expect(page.getByText('Report this profile')).toBeAttached();
   await expect(page.getByRole('banner').getByRole('button', { name: 'Back' })).toBeVisible();

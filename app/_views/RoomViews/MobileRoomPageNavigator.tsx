@@ -29,8 +29,10 @@ export function MobileRoomPageNavigator() {
   useEffect(() => {
     if (detailsKey) showDetailsOfUrl();
   }, [detailsKey, showDetailsOfUrl]);
+  // Not whenever the room's record is new: any change by a colleague would cover the list again.
+  const dashboardKey = room.typeSpecificProps?.mobileView === 'dashboardPage' ? room.id : undefined;
   useEffect(() => {
-    if (room.typeSpecificProps?.mobileView === 'dashboardPage') setShowDetails(true);
-  }, [room, setShowDetails]);
+    if (dashboardKey) setShowDetails(true);
+  }, [dashboardKey, setShowDetails]);
   return null;
 }
