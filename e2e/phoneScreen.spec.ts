@@ -37,7 +37,7 @@ for (const app of ['browser', 'phone app']) {
     // The arrow leaves no entry behind.
     await posts.nth(0).click();
     await arrow.click();
-    await expect(arrow).toBeHidden();
+    await expect(page.getByRole('article')).toHaveCount(0);
     await posts.nth(1).click();
     await expect(page.getByRole('article')).toBeInViewport();
     const url = page.url();
