@@ -325,4 +325,5 @@ test('an edit survives the deletion of its post', async ({ page, platform }) => 
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Discard changes' }).click();
   await expect(page).toHaveURL(/\/home\/posts$/);
+  await expect(page.getByText('This post has been deleted.')).toHaveCount(1);
 });

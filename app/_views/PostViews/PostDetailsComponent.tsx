@@ -69,6 +69,9 @@ interface GonePostProps {
  */
 function GonePost({ reason, onGone }: GonePostProps) {
   const { mode, isPostEdited, hasUnsavedChanges } = usePostContextState();
+  const isEditing = mode === PostMode.edit;
+  // Discarded changes outlast the edit by a render.
+  const hasEdits = isEditing && isPostEdited;
   const { enqueueSnackbar } = useSnackbar();
   const { leaveGoneItem, setShouldRefetchList } = useSplitPaneActions();
   const message = useTranslate({ id: reason });
@@ -84,11 +87,11 @@ function GonePost({ reason, onGone }: GonePostProps) {
     if (!hasUnsavedChanges()) leave();
   });
   useEffect(() => {
-    if (mode !== PostMode.edit) return leave();
-    if (isPostEdited) return;
+    if (!isEditing) return leave();
+    if (hasEdits) return;
     // The last keys may not have been reported yet, which can't be done within an effect.
     const timer = setTimeout(() => leaveUntouched());
     return () => clearTimeout(timer);
-  }, [mode, isPostEdited]);
-  return isPostEdited && <StickyBanner>{message}</StickyBanner>;
+  }, [isEditing, hasEdits]);
+  return hasEdits && <StickyBanner>{message}</StickyBanner>;
 }
