@@ -405,14 +405,17 @@ test('converts a draft to a private post and back, keeping its text and image', 
   await expect(textEditor(page)).toHaveText('Still warm');
   await expect.poll(() => platform.control.calls('CreatePrivatePostDraft').length).toBe(1);
   await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  await titleInput(page).fill('Plum pie');
 
   await page.getByRole('tab', { name: 'Post' }).click();
   await button(page, 'Confirm').click();
   await pick(picker(dialog(page), 'Room'), 'Ideas');
   await button(page, 'Switch room').click();
   await publish(page);
-  await expect(page.getByRole('article')).toContainText(/Plum cake.*Still warm/);
+  await expect(page.getByRole('article')).toContainText(/Plum pie.*Still warm/);
   await expect(page.getByRole('article').locator('p img[src*="/uploads/"]')).toBeVisible();
+  // None was saved in the first room while the member was asked for another.
+  expect(platform.control.calls('CreatePostDraft')).toHaveLength(2);
 });
 
 test('closing or switching tabs during an upload warns first', async ({ page, platform }) => {

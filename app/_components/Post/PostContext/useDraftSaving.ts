@@ -118,7 +118,9 @@ export function useDraftSaving(options: DraftSavingOptions) {
       });
     }
     async function create() {
-      const { live, saved, setSaved, dispatch, readPost } = latest.current;
+      const { live, saved, isPrivate, setSaved, dispatch, readPost } = latest.current;
+      // A private draft is becoming a room's post, and the member is being asked for the room.
+      if (saved?.isPrivate && !isPrivate) return undefined;
       const { postId, form } = live.current;
       const ended = postId ? readPost(postId) : null;
       if (ended && latest.current.isPublishedAsWritten(ended)) {
