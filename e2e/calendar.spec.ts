@@ -50,7 +50,10 @@ test('the calendar pages, filters by room, follows new events and opens a post',
   await legendEntry.click();
   await page.locator('.calendar-event', { hasText: 'Regatta' }).press('Enter');
   await expect(page.getByRole('dialog').getByText('Add to my calendar')).toBeVisible();
-  platform.control.colleague('thandi').deletePost(regatta.id);
+  const thandi = platform.control.colleague('thandi');
+  thandi.editPost(regatta.id, { title: 'Spring regatta' });
+  await expect(page.locator('.calendar-event', { hasText: 'Spring regatta' })).toHaveCount(1);
+  thandi.deletePost(regatta.id);
   await expect(page.locator('.calendar-event', { hasText: 'Regatta' })).toHaveCount(0);
 });
 

@@ -7,7 +7,7 @@ import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/s
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
-import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
+import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import {
   addResponse,
   type CalendarEvent,
@@ -32,13 +32,23 @@ interface SearchState {
   error?: unknown;
 }
 
-/** Leaves out the events whose post the cache knows to be deleted. */
-function useWithoutDeleted(events: CalendarEvent[]) {
+/** Leaves out the events whose post is deleted, and reports an edited one, as far as the cache knows. */
+function useKnownPosts(events: CalendarEvent[], onEdit: () => void) {
   const { data: posts } = useFragment({
     fragment: POST_DETAILS_FIELDS,
     fragmentName: 'postDetailsFields',
     from: useMemo(() => events.map(({ id }) => `Post:${id}`), [events]),
   });
+  const lastPosts = useRef(posts);
+  useEffect(() => {
+    const edits = new Map(lastPosts.current.map((post) => [post?.id, post?.editedTimestamp]));
+    lastPosts.current = posts;
+    const wasEdited = posts.some((post) => {
+      const lastEdit = edits.get(post?.id);
+      return lastEdit !== undefined && lastEdit !== post?.editedTimestamp;
+    });
+    if (wasEdited) onEdit();
+  }, [posts, onEdit]);
   return useMemo(() => {
     const deleted = new Set(posts.map((post) => post?.deleted && post.id));
     return events.filter(({ id }) => !deleted.has(id));
@@ -90,13 +100,13 @@ export function useSearchForEvents(roomId: number | undefined) {
     () => calendarEvents(saved, { colors, now: dayjs().unix() }),
     [saved, colors],
   );
-  const allEvents = useWithoutDeleted(events);
   const eventRooms = useMemo(
     () => saved.rooms.map((room, index) => ({ ...room, color: roomColor(colors, index) })),
     [saved.rooms, colors],
   );
 
   const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
+  const allEvents = useKnownPosts(events, markStale);
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });
