@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openAs } from './members';
+import { menuLink } from './controls';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const IT_HELP = '/rooms/13?page=helpdesk';
@@ -21,7 +22,7 @@ test('a count opens its tickets, for the chosen period', async ({ page, platform
   await expect(page.getByText('The till prints everything twice')).toBeHidden();
 });
 
-test('an owner’s choice of fields survives a new ticket and a failed save', async ({
+test('an owner’s choice of fields is asked about, and saved on top of a colleague’s', async ({
   page,
   platform,
   expectedErrors,
@@ -41,6 +42,12 @@ test('an owner’s choice of fields survives a new ticket and a failed save', as
   await page.keyboard.press('Space');
   await expectAccessible(page);
 
+  await menuLink(page, 'Ideas').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  const choose =
+    'mutation ($input: SetCustomHelpDeskDashboardFieldsInput!) { setCustomHelpDeskDashboardFields(input: $input) }';
+  const input = { roomId: 13, customHelpDeskDashboardFields: ['ticket_status'] };
+  await requestAs(page, platform, 'ada', choose, { input });
   platform.control.colleague('ana').publishPost({ room: 'IT help', title: 'Mouse' });
   await expect(block(page, 'Category').getByRole('button', { name: 'Tickets 5' })).toBeVisible();
   platform.control.fail('SetCustomHelpDeskDashboardFields');
@@ -57,7 +64,6 @@ test('an owner’s choice of fields survives a new ticket and a failed save', as
   ).toBeVisible();
   await expect(page.getByRole('group').getByRole('heading')).toHaveText([
     'What is it about?',
-    'How urgent is it?',
     'Category',
     'Assignees',
   ]);

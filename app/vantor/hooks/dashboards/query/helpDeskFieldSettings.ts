@@ -1,7 +1,13 @@
 import { fieldChoices } from 'app/_helpers/fieldChoices';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 
 export const DEFAULT_HELP_DESK_FIELDS = ['ticket_status', 'urgency'];
+
+/** The names of the fields that a room's administrators have chosen. */
+export const chosenHelpDeskFields = ({ typeSpecificProps }: Partial<Room>) =>
+  typeSpecificProps?.dashboards?.find(({ key }) => key === 'helpdesk')?.customSettings
+    ?.customHelpDeskDashboardFields;
 
 export interface HelpDeskField {
   name: string;

@@ -3,7 +3,7 @@ import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { helpDeskFieldSettings } from './helpDeskFieldSettings';
+import { chosenHelpDeskFields, helpDeskFieldSettings } from './helpDeskFieldSettings';
 
 /** The fields that a room's help desk counts or could count. `data` is null until they are known. */
 export function useHelpDeskDashboardCustomMapsSettings({ roomId }: { roomId: number }) {
@@ -12,7 +12,7 @@ export function useHelpDeskDashboardCustomMapsSettings({ roomId }: { roomId: num
   const [{ forms, error }, setResult] = useState<{ forms?: Form[]; error?: Error }>({});
   const latestRun = useRef(0);
 
-  const { id, folders, typeSpecificProps } = room;
+  const { id, folders } = room;
   const refetch = useCallback(async () => {
     if (!id) return;
     const run = ++latestRun.current;
@@ -28,8 +28,7 @@ export function useHelpDeskDashboardCustomMapsSettings({ roomId }: { roomId: num
   }, [id, folders, getForm]);
   useEffect(() => void refetch(), [refetch]);
 
-  const chosen = typeSpecificProps?.dashboards?.find(({ key }) => key === 'helpdesk')
-    ?.customSettings?.customHelpDeskDashboardFields;
+  const chosen = chosenHelpDeskFields(room);
   const data = useMemo(
     () => (forms ? helpDeskFieldSettings(forms, chosen) : null),
     [forms, chosen],

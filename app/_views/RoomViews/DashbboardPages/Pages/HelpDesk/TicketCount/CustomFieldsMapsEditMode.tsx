@@ -1,4 +1,5 @@
 import { faSave } from '@fortawesome/free-regular-svg-icons';
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Container } from 'app/_components/FormElements/Container';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
@@ -6,13 +7,15 @@ import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSetCustomHelpDeskDashboardFields } from 'app/vantor/hooks/dashboards/mutations/useSetCustomHelpDeskDashboardFields';
 import {
+  chosenHelpDeskFields,
   DEFAULT_HELP_DESK_FIELDS,
   type HelpDeskFieldSettings,
 } from 'app/vantor/hooks/dashboards/query/helpDeskFieldSettings';
+import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { useHelpDeskContext } from '../HelpDeskContext';
 import { CustomFieldsMapAutocomplete } from './CustomFieldsMapAutocomplete';
 
@@ -21,44 +24,66 @@ interface EditModeProps {
   onDone: () => void;
 }
 
-/** Chooses and orders the fields that the help desk counts. A save sends the fields on screen. */
+/** Chooses and orders the fields that the help desk counts. */
 export default function CustomFieldsMapsEditMode({ settings, onDone }: EditModeProps) {
   const { roomId, daysBack, customMaps } = useHelpDeskContext();
   const { translate } = useTranslation();
   const { enqueueMessageOf } = useErrorSnackbar();
-  const { setCustomHelpDeskDashboardFields, loading } = useSetCustomHelpDeskDashboardFields({
+  const { setCustomHelpDeskDashboardFields } = useSetCustomHelpDeskDashboardFields({
     roomId,
     daysBack,
   });
-  const [fields, setFields] = useState(() =>
-    (customMaps?.map(({ fieldName }) => fieldName) ?? DEFAULT_HELP_DESK_FIELDS).flatMap(
-      (name) => settings.customHelpDeskDashboardFieldsMap.get(name) ?? [],
-    ),
+  const refreshRoom = useRefreshRoom(roomId);
+  const { availableOptions } = settings;
+  /** The server refuses a field that no form has any more. */
+  const chosenOf = (names = DEFAULT_HELP_DESK_FIELDS) => ({
+    names: names.filter((name) => availableOptions.some((field) => field.name === name)),
+  });
+  const { fields, edit, save, isSaving } = useEditedRecord(
+    chosenOf(customMaps?.map(({ fieldName }) => fieldName)),
+    {
+      name: `help desk fields of room ${roomId}`,
+      refresh: async () => {
+        const room = await refreshRoom();
+        return room && chosenOf(chosenHelpDeskFields(room));
+      },
+    },
   );
 
-  const save = () => {
-    if (loading) return;
-    const customHelpDeskDashboardFields = fields.map(({ name }) => name);
-    setCustomHelpDeskDashboardFields({ customHelpDeskDashboardFields }).then(
+  // Stable, since the cards are being dragged.
+  const chosen = useMemo(
+    () =>
+      fields.names.flatMap((name) => availableOptions.find((field) => field.name === name) ?? []),
+    [fields.names, availableOptions],
+  );
+
+  const saveAndClose = () =>
+    save((_changes, { names }) =>
+      setCustomHelpDeskDashboardFields({ customHelpDeskDashboardFields: names }),
+    ).then(
       (isSaved) => isSaved && onDone(),
       (error: Error) => {
         markHandled(error);
         enqueueMessageOf(error);
       },
     );
-  };
   return (
     <Container padded>
       <CustomFieldsMapAutocomplete
-        availableOptions={settings.availableOptions}
-        value={fields}
-        onChange={setFields}
+        availableOptions={availableOptions}
+        value={chosen}
+        onChange={(next) => edit({ names: next.map(({ name }) => name) })}
       />
       <Actions>
         <Button tertiary center width="auto" text={<Translate id="cancel" />} onClick={onDone} />
-        <Button width="auto" rightIcon={faSave} text={<Translate id="save" />} onClick={save} />
+        <Button
+          width="auto"
+          rightIcon={faSave}
+          text={<Translate id="save" />}
+          onClick={saveAndClose}
+        />
       </Actions>
-      {loading && <SavingToast message={translate('help_desk_fields_saving')} />}
+      {isSaving && <SavingToast message={translate('help_desk_fields_saving')} />}
     </Container>
   );
 }
