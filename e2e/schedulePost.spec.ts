@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { composer, pasteImages, publishButton, startPost } from './composer';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -51,7 +51,9 @@ test('a post leaves the list of scheduled ones by itself', async ({ page, platfo
 test('a cancelled schedule opens as a draft, which takes a new time by keyboard', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'jun', '/scheduled');
   await page.getByText('Open kiln night').click();
   await button(page, 'Cancel schedule').click();
@@ -75,6 +77,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await expect(page.getByRole('option', { selected: true })).toBeFocused();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
+  await loseAnswer(page, 'UpdatePostDraft');
   await button(page, /^Schedule$/).press('Enter');
   await expect(scheduledFor(page)).toContainText('Mar 5, 2037 12:15 AM');
 });
