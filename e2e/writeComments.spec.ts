@@ -64,7 +64,7 @@ test('a comment survives a refusal, and is posted once with its last key', async
   expect(control.calls('PublishPostComment')).toHaveLength(2);
 });
 
-test('a comment whose draft was created without an answer is posted once', async ({
+test('a comment is posted once, though two answers were lost', async ({
   page,
   platform: { control },
   platform,
@@ -77,8 +77,9 @@ test('a comment whose draft was created without an answer is posted once', async
   await editor(page).pressSequentially('Mint');
   await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
   await editor(page).pressSequentially(' tea');
+  await loseAnswer(page, 'PublishPostComment');
   await button(page, 'Post comment').click();
-  await expect(shown(page, 'Mint tea')).toBeVisible();
+  await expect(button(page, 'Type your comment...')).toBeVisible();
   await page.reload();
   await expect(shown(page, 'Mint tea')).toBeVisible();
   await expect(button(page, 'Type your comment...')).toBeVisible();

@@ -106,7 +106,16 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
           return;
         }
         const notifyPolicy = editing.getSnapshot().notifyRoom ? 'allMembers' : 'standard';
-        return publishPostComment({ commentId, content, notifyPolicy });
+        try {
+          await publishPostComment({ commentId, content, notifyPolicy });
+        } catch (error) {
+          markHandled(error);
+          if (isServerRejection(error)) throw error;
+          // Perhaps only the answer was lost.
+          const saved = await fetchDraft(commentId).catch(() => undefined);
+          const isPosted = saved?.draft === false;
+          if (!isPosted || hasCommentContentChanged({ state: { content }, saved })) throw error;
+        }
       },
       remove: discardCommentDraft,
     });
