@@ -101,13 +101,13 @@ function Shown() {
   );
 }
 
-const compose = (field?: ReactNode) =>
-  session.render(
-    <PostContextProvider mode={PostMode.add}>
-      <Composer />
-      {field}
-    </PostContextProvider>,
-  );
+const composer = (field?: ReactNode) => (
+  <PostContextProvider mode={PostMode.add}>
+    <Composer />
+    {field}
+  </PostContextProvider>
+);
+const compose = (field?: ReactNode) => session.render(composer(field));
 
 /** Advances the fake timers, yielding to the server between steps, until the check passes. */
 async function until<T>(check: () => T) {
@@ -160,11 +160,19 @@ test('on a slow connection, saves the latest text with one request at a time', a
   expect(sent('UpdatePostDraft')).toBe(2);
 });
 
-test("a form's default choice makes no draft, but belongs to one", async () => {
-  const field = { name: 'size', type: 'dropdown', label: { input: 'Size' }, values: ['L'] };
-  compose(<FieldComponent field={{ ...field, options: { default_value: 'L' } }} showReminders />);
+test("a form's default choice makes no draft, but belongs to one as it is now", async () => {
+  const field = { name: 'size', type: 'dropdown', label: { input: 'Size' } };
+  const sized = (size: string) => (
+    <FieldComponent
+      field={{ ...field, values: [size], options: { default_value: size } }}
+      showReminders
+    />
+  );
+  const { rerender } = compose(sized('Large'));
   click('Folder');
   await until(() => screen.getByRole('combobox', { name: 'Size' }));
+  rerender(composer(sized('L')));
+  expect(screen.getByRole('combobox', { name: 'Size' }).textContent).toBe('L');
   await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(sent('CreatePostDraft')).toBe(0);
   await type('Soup');

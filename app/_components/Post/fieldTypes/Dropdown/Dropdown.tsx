@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
+import { usePostContextState } from '../../PostContext/PostContext';
 import type { FieldProps } from '../FieldProps';
 import { withEditor } from '../withEditor';
 import type { DropdownAddEditModeProps } from './DropdownAddEditMode';
@@ -14,11 +15,13 @@ const Choice = withEditor<DropdownViewModeProps & DropdownAddEditModeProps>(
 /** A single-choice field. Falls back to the form's default while unset. */
 export function Dropdown({ values, savedValue, options, ...field }: FieldProps) {
   const defaultValue = defaultChoice({ values, fieldOptions: options });
-  const isUnset = savedValue === null || savedValue === undefined;
+  const { presets } = usePostContextState().state;
+  // Until the author chooses, the choice follows the form, which may have changed since it was cached.
+  const isOpen = (savedValue ?? null) === null || presets?.form?.[field.name]?.isDefault;
   const report = useLatest(field.onPreset ?? field.onChange);
   useEffect(() => {
-    if (isUnset && defaultValue) report.current(defaultValue);
-  }, [isUnset, defaultValue, report]);
+    if (isOpen && defaultValue !== (savedValue ?? '')) report.current(defaultValue);
+  }, [isOpen, savedValue, defaultValue, report]);
 
   const chosen = String(savedValue ?? defaultValue);
   return (

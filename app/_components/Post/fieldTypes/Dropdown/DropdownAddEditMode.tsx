@@ -1,12 +1,12 @@
 import { Select } from 'app/_components/FormElements/Select';
+import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useWordedOptions } from 'app/_translate/useValueText';
-import { useState } from 'react';
 import type { FieldProps } from '../FieldProps';
 import type { DropdownOption } from './getDropdownOptions';
 
 export interface DropdownAddEditModeProps
   extends Pick<FieldProps, 'name' | 'label' | 'onChange' | 'padded' | 'required'> {
-  /** The initial choice. */
+  /** A change of it replaces the current choice. */
   defaultValue: string;
   dropdownOptions: DropdownOption[];
 }
@@ -20,7 +20,7 @@ export default function DropdownAddEditMode({
   dropdownOptions,
   onChange,
 }: DropdownAddEditModeProps) {
-  const [value, setValue] = useState<unknown>(defaultValue);
+  const [value, setValue] = useResettingState<unknown>(defaultValue);
   return (
     <Select
       {...{ name, padded, required, value }}
