@@ -45,3 +45,18 @@ it('shows a failure of the third action in the dialog too', async () => {
   fireEvent.click(screen.getByText('Delete all'));
   expect((await screen.findByRole('alert')).textContent).toBe('No connection');
 });
+
+it('confirms nothing with the second half of a double click on its opener', async () => {
+  const confirmAction = vi.fn();
+  renderThemed(
+    <ConfirmActionModalBody
+      confirmButtonText="Delete"
+      confirmAction={confirmAction}
+      closeModal={() => {}}
+    />,
+  );
+  fireEvent.click(screen.getByText('Delete'), { detail: 2 });
+  expect(confirmAction).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Delete'), { detail: 1 });
+  expect(confirmAction).toHaveBeenCalledOnce();
+});

@@ -1,4 +1,6 @@
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -47,11 +49,13 @@ export default function ConfirmActionModalBody({
   const { translate } = useTranslation();
   const messageId = useDialogTitleId();
 
+  // The second half of a double click on the dialog's opener may land on any of its buttons.
   const cancel = () => {
+    if (isSecondClick()) return;
     closeModal();
     cancelAction();
   };
-  const run = async (action: () => unknown) => {
+  const run = useSingleFlight(async (action: () => unknown) => {
     setLoading(true);
     try {
       await action();
@@ -61,7 +65,7 @@ export default function ConfirmActionModalBody({
     } finally {
       setLoading(false);
     }
-  };
+  });
   const confirm = () =>
     run(async () => {
       if (hasError(await confirmAction())) setError(translate('error_occurred'));
