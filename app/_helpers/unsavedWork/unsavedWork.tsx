@@ -177,11 +177,12 @@ function keepAll(works: Work[]) {
  */
 export const setWorkAside = () => void keepAll(unsavedWork());
 
-// What saves itself never asks, but a reload may come before its last save.
+/** What saves itself never asks, but the page or the session may end before its last save. */
+export const keepUnasked = () => keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
+
 let keptOnLeaving: Iterable<string> = [];
 window.addEventListener('pagehide', () => {
-  if (isPageGoing) return;
-  keptOnLeaving = keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
+  if (!isPageGoing) keptOnLeaving = keepUnasked();
 });
 // Back from the browser's cache, the form itself is still there.
 window.addEventListener('pageshow', () => {
