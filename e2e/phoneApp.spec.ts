@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
+import { startPost } from './composer';
 import { installFakeBridge } from './fakeBridge';
 import { ADA, JUN, profileButton, sessionOf } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -26,7 +27,9 @@ async function followForeignLink(page: Page, platform: Platform) {
 test("a deep link with another member's session prompts before switching accounts", async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/status of 500/);
   await followForeignLink(page, platform);
   const question = page.getByRole('dialog', { name: 'Switch account?' });
   await expect(question).toBeVisible();
@@ -36,8 +39,11 @@ test("a deep link with another member's session prompts before switching account
   await page.reload();
   await expect(profileButton(page, JUN)).toBeVisible();
 
+  platform.control.fail('CreatePostDraft', { times: Infinity });
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
   await followForeignLink(page, platform);
   await question.getByRole('button', { name: 'Switch account' }).click();
+  await page.getByRole('button', { name: 'Discard draft' }).click();
   await expect(profileButton(page, ADA)).toBeVisible();
   await expect(profileButton(page, JUN)).toHaveCount(0);
 });

@@ -3,7 +3,7 @@ import { getBridge } from 'lib/bridge';
 import { openOutside } from 'lib/openOutside';
 import { toBaseUrl } from 'lib/session/mainDomain';
 import { startTransition } from 'react';
-import { letPageGo } from '../unsavedWork/unsavedWork';
+import { keepUnasked, letPageGo, settleAllWork } from '../unsavedWork/unsavedWork';
 import { deregisterDevice } from './deregisterDevice';
 import { isOwnServer } from './isOwnServer';
 import { type Launch, parseLaunchUrl, schemeOf } from './launchUrl';
@@ -48,7 +48,10 @@ async function handleLaunch(launch: Launch, packageName: string, listener: Launc
   const signIn = setWait && setResponse && { setWait, setResponse };
   const isNew = hasNewSession(launch);
   const isSwitch = isNew && isLoggedIn() && !signIn;
-  if (isSwitch && !(await listener.confirmSwitch?.(launch.server || getMainDomain()))) return;
+  if (isSwitch) {
+    const isAgreed = await listener.confirmSwitch?.(launch.server || getMainDomain());
+    if (!isAgreed || !(await settleAllWork())) return;
+  }
 
   const keys = keysOf(launch);
   if (launch.continuation) continueSignOn(launch.continuation, keys.shared_key);
@@ -57,7 +60,10 @@ async function handleLaunch(launch: Launch, packageName: string, listener: Launc
     return;
   }
 
-  if (isSwitch) await deregisterDevice().catch(() => {});
+  if (isSwitch) {
+    await deregisterDevice().catch(() => {});
+    keepUnasked();
+  }
   if (isNew) await adoptSession(keys, launch.server);
   if (signIn) {
     signIn.setWait(false);
