@@ -130,7 +130,10 @@ test('failures are shown, and only a created room ends the wizard', async ({
   expect(uploads, 'the icon is uploaded all the same').toHaveLength(2);
 });
 
-test('an unfinished room goes on in the next session', async ({ page, platform }) => {
+test('an unfinished room goes on in the next session, and spares an open form', async ({
+  page,
+  platform,
+}) => {
   await openAs(page, platform, 'marisol');
   await openWizard(page);
   await page.getByRole('button', { name: /^Event Scheduling/ }).click();
@@ -140,12 +143,16 @@ test('an unfinished room goes on in the next session', async ({ page, platform }
   await folderNames(page).first().fill('Visits');
   await expireSession(page, platform.control);
 
-  await openAs(page, platform, 'marisol');
+  await openAs(page, platform, 'marisol', '/members/3/profile');
+  await button(page, 'Edit').click();
+  await page.getByLabel('First name').fill('Mari');
   await openWizard(page);
   await continueTo(page, 'Details', 'Folders', 'Settings', 'Invite');
   const { input } = await save(page);
   expect(input).toMatchObject({ name: 'Tastings', folders: [{ name: 'Visits' }] });
   expect(input.owners).toHaveLength(1);
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Cancel').click();
+  await expect(page.getByLabel('First name')).toHaveValue('Mari');
 });
 
 test('a copy starts on its details and keeps its folders and icon', async ({ page, platform }) => {

@@ -1,6 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
-import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateRoom } from 'app/vantor/hooks/rooms/mutations/useCreateRoom';
 import { useSetSvgRoomIcon } from 'app/vantor/hooks/rooms/mutations/useSetSvgRoomIcon';
@@ -8,6 +7,7 @@ import { useUploadRoomBannerImage } from 'app/vantor/hooks/rooms/mutations/useUp
 import { useUploadRoomIconImage } from 'app/vantor/hooks/rooms/mutations/useUploadRoomIconImage';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { RoomCreatorState } from './reducer';
 
 interface Options {
@@ -50,8 +50,9 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
       enqueueError(translate('room_icon_upload_failed'));
     if (svgIcon?.name)
       await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } }).catch(report);
-    void leaveFreely(() => history.push(`/rooms/${roomId}`));
-    onCreated();
+    // First, so that the member is only asked about what else is unsaved on their screen.
+    flushSync(onCreated);
+    void history.push(`/rooms/${roomId}`);
   };
   return { save, saveLoading };
 }
