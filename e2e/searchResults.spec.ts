@@ -93,7 +93,7 @@ test('following a search keeps the name after a failure, and notifies', async ({
   await expect(page.getByRole('button', { name: 'Following' })).toHaveCount(0);
 });
 
-test('a repeated search finds a new post, and outlasts its deletion', async ({
+test('a repeated search finds a new post, returns to its row, and outlasts a deletion', async ({
   page,
   platform,
 }) => {
@@ -104,6 +104,10 @@ test('a repeated search finds a new post, and outlasts its deletion', async ({
   ada.publishPost({ room: 'Ideas', title: 'An okapi', text: '' });
   await keyword.press('Enter');
   await expect(postRows(page)).toHaveCount(1);
+  await postRows(page).press('Enter');
+  await expect(page.getByRole('article')).toBeVisible();
+  await page.goBack();
+  await expect(postRows(page)).toBeFocused();
 
   await page.getByRole('treeitem', { name: 'Bookmarks' }).click();
   await expect(keyword).toBeHidden();

@@ -1,7 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { SelectItemToRead } from 'app/_components/SelectItemToRead';
 import { history, useHistory } from 'app/_helpers/history';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { Panes } from './Panes';
 import { useSplitPaneActions } from './SplitPaneContext';
@@ -15,8 +15,9 @@ export interface SplitPaneProps {
 /** Returns the focus to the row of the post that the member goes back from. */
 function useReturnToRow(entryKey: string) {
   const { focusOpener } = useSplitPaneActions();
+  // Before the effects of the list, which may replace the entry with its own version of the URL.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (history.isPop) focusOpener();
   }, [entryKey, focusOpener]);
 }
