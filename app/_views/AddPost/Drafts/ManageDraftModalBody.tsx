@@ -1,3 +1,4 @@
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
@@ -24,6 +25,7 @@ export default function ManageDraftModalBody({
   onClosed,
   closeModal,
 }: ManageDraftProps) {
+  const questionId = useDialogTitleId();
   const discardDraft = useDiscardDraft();
   const [running, setRunning] = useState<'keep' | 'discard'>();
   const [isUnsaved, setUnsaved] = useState(false);
@@ -70,7 +72,7 @@ export default function ManageDraftModalBody({
           <Translate id="uploads_will_be_lost" />
         </Failure>
       )}
-      <T6 as="p">
+      <T6 as="p" id={questionId}>
         <Translate id="discard_draft_message" />
       </T6>
       <Actions>
