@@ -7,6 +7,7 @@ test('the screen lists and opens the posts of an alternate id', async ({ page, p
       .colleague('layla')
       .publishPost({ room: 'The tea school', title, form: { alt_post_id: { value } } });
   const kettles = publish('Kettles', 'A/1');
+  const cups = publish('Cups', 'A/1');
   const other = publish('Saucers', 'B');
 
   await openAs(page, platform, 'layla', '/prerequisites/A%2F1/posts/xyz');
@@ -18,6 +19,9 @@ test('the screen lists and opens the posts of an alternate id', async ({ page, p
 
   await page.goto(`/prerequisites/A%2F1/posts/${other.id}`);
   await expect(page.getByText(/moved/)).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Cups' })).toBeVisible();
+  platform.control.colleague('layla').deletePost(cups.id);
+  await expect(page.getByRole('link', { name: 'Cups' })).toBeHidden();
   await page.goto('/prerequisites/nothing/posts');
   await expect(page.getByText('Unique ID: nothing')).toBeVisible();
 });
