@@ -19,7 +19,7 @@ export interface ModalContextValue {
   ) => void;
   /** Closes the top dialog. */
   closeModal: () => void;
-  /** Uncovers the page: closes every dialog but the permanent ones. */
+  /** Uncovers the page: closes every dialog but the permanent ones. Call `settleDialogs` first. */
   closeAllModals: () => void;
   /** Closes the dialogs that were opened at any other path. */
   closeModalsOnNavigation: (path: string) => void;

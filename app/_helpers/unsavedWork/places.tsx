@@ -13,8 +13,10 @@ export const createPlace = (closesAt: Place['closesAt']): Place => ({
   inputs: new PendingInputs(),
 });
 
+export const screenPlace = createPlace(() => true);
+
 /** The place around a component. */
-export const PlaceContext = createContext(createPlace(() => true));
+export const PlaceContext = createContext(screenPlace);
 
 /** Whether the URL selects the tab around a component, so that any navigation may close it. */
 export const RoutedTabContext = createContext(false);

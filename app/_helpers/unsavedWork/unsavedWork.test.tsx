@@ -10,11 +10,13 @@ import {
   leaveFreely,
   letPageGo,
   settleAllWork,
+  settleDialogs,
   setWorkAside,
   useUnsavedWork,
 } from './unsavedWork';
 
 const dialog = createPlace(() => false);
+const postDialog = createPlace((path) => path !== '/start');
 const close = vi.fn();
 
 function Form({ name, text = `my ${name}` }: { name: string; text?: string }) {
@@ -48,6 +50,9 @@ beforeEach(async () => {
           <Form name="alias" />
         </RoutedTabContext>
       </PlaceContext>
+      <PlaceContext value={postDialog}>
+        <Form name="task" />
+      </PlaceContext>
     </Router>,
   );
 });
@@ -56,11 +61,11 @@ const at = () => history.location.pathname;
 const unload = () => fireEvent(window, new Event('beforeunload', { cancelable: true }));
 
 test.each<[string, () => unknown, string[], () => unknown]>([
-  ['a link', () => history.push('/next'), ['post', 'alias'], () => at() === '/next'],
+  ['a link', () => history.push('/next'), ['post', 'alias', 'task'], () => at() === '/next'],
   [
     'signing out',
     () => history.push('/logout'),
-    ['post', 'badge', 'alias'],
+    ['post', 'badge', 'alias', 'task'],
     () => at() === '/logout',
   ],
   [
@@ -70,9 +75,15 @@ test.each<[string, () => unknown, string[], () => unknown]>([
     () => close.mock.calls.length,
   ],
   [
+    'uncovering the page',
+    () => settleDialogs().then((ok) => ok && close()),
+    ['task'],
+    () => close.mock.calls.length,
+  ],
+  [
     'switching accounts',
     () => settleAllWork().then((ok) => ok && close()),
-    ['post', 'badge', 'alias'],
+    ['post', 'badge', 'alias', 'task'],
     () => close.mock.calls.length,
   ],
 ])('%s asks once about what it would lose', async (_exit, leave, names, hasLeft) => {

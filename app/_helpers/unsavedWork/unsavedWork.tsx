@@ -6,7 +6,7 @@ import { closeTopLayer, isBackFromLayer } from '../closeOnBack';
 import { useLatest } from '../hooks/useLatest';
 import { isSignOut } from '../inAppPath';
 import { keepWork } from './keptWork';
-import { type Place, PlaceContext, RoutedTabContext } from './places';
+import { type Place, PlaceContext, RoutedTabContext, screenPlace } from './places';
 
 /** As `within`, for work that only ends with the page or the session. */
 export const EVERYWHERE = '';
@@ -141,6 +141,14 @@ export async function closePlace(place: Place, close: () => void, isReplaced = f
     if (closing === place) closing = undefined;
   }
 }
+
+/** Asks about the unsaved work in dialogs, before they make way for another screen or the drawer. */
+export const settleDialogs = () =>
+  confirmLoss(
+    guardedWork(
+      ({ place, before }) => place !== screenPlace && place.closesAt('') && before !== 'sessionEnd',
+    ),
+  );
 
 /** Asks about all unsaved work, before the app is left for another account. */
 export const settleAllWork = () => confirmLoss(lostWithPage());

@@ -4,6 +4,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { history } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { settleDialogs } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
@@ -16,6 +17,7 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { flushSync } from 'react-dom';
 import { useProfileContext } from '../ProfileContext/ProfileContext';
 
 interface Props {
@@ -55,7 +57,8 @@ export function SendMessageButton({ user: { id, displayName, avatarSrc } }: Prop
       width="2.5rem"
       title={label}
       aria-label={label}
-      onClick={(event) => {
+      onClick={async (event) => {
+        if (!(await settleDialogs())) return;
         openComposer?.(event);
         closeAllModals();
       }}
@@ -73,8 +76,10 @@ export function ViewAllPostsButton({ user: { id, displayName } }: Props) {
       withBorder
       rightIcon={faChevronRight}
       text={<Translate id="view_all_posts_and_comments" extraProps={{ displayName }} />}
-      onClick={() => {
-        closeAllModals();
+      onClick={async () => {
+        if (!(await settleDialogs())) return;
+        // First, so that nothing in them is asked about again.
+        flushSync(closeAllModals);
         void history.push(`${routes.search}?adv_members=${id}`, { reset: true });
       }}
     />
