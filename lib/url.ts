@@ -15,7 +15,7 @@ export const parseAnyUrl = (url: string) => parseUrl(url, 'https://page.invalid'
  * open a page of the app. Paths stay relative.
  */
 export const withScheme = (url: string) =>
-  url.trim().replace(/^(?=[\w-]+(\.[\w-]+)+(:\d+)?([/?#]|$))/, 'https://');
+  url.trim().replace(/^(?=[\p{L}\w-]+(\.[\p{L}\w-]+)+(:\d+)?([/?#]|$))/u, 'https://');
 
 const SAFE_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:'];
 

@@ -65,6 +65,7 @@ const links: [what: string, link: Link, url: string][] = [
     { baseUrl: 'www.tea.example:8080/menu' },
     'https://www.tea.example:8080/menu',
   ],
+  ['a host may have umlauts', { baseUrl: 'käse.example' }, 'https://xn--kse-qla.example'],
   ['a path stays on this server', { baseUrl: '/a.b/menu' }, `${window.location.origin}/a.b/menu`],
   ['a javascript: URL is rejected', { baseUrl: 'javascript:%0aalert(1)' }, ''],
 ];
