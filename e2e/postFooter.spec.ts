@@ -22,7 +22,7 @@ test('a member sees who liked and read, and has the report mailed', async ({ pag
   await expect(menu(page)).toContainText('No one');
   await button(page, 'Close').click();
 
-  await footer(page).getByRole('button', { name: 'Like', exact: true }).click();
+  await footer(page).getByRole('button', { name: 'Like', exact: true }).dblclick({ delay: 200 });
   await expect(footer(page).locator('[aria-disabled=true]')).toHaveCount(0);
   await button(page, 'Likes: 1').press('Enter');
   await expect(menu(page).getByRole('listitem')).toHaveText([JUN]);

@@ -1,5 +1,6 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useSubscribeToRoom } from 'app/vantor/hooks/rooms/mutations/useSubscribeToRoom';
 import { useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms/mutations/useUnsubscribeFromRoom';
@@ -29,7 +30,8 @@ export function RoomSubscribeButton({
   });
 
   const toggle = async () => {
-    if (subscribing.loading || unsubscribing.loading) return;
+    // The second half of a double click on "Join" lands here.
+    if (subscribing.loading || unsubscribing.loading || isSecondClick()) return;
     await (subscribed ? unsubscribing.unsubscribeFromRoom() : subscribing.subscribeToRoom());
     enqueueSnackbar(success);
   };

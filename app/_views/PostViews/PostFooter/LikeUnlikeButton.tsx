@@ -1,3 +1,4 @@
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useCustomLikeIconPlugin } from 'app/plugins/CustomLikeIcon/useCustomLikeIconPlugin';
 import { Glyph } from 'lib/components/Glyph';
@@ -28,7 +29,8 @@ export function LikeUnlikeButton({
       aria-pressed={likedByMe}
       // With `disabled`, the button would lose focus on every click.
       aria-disabled={loading}
-      onClick={loading ? undefined : toggleLike}
+      // A double click must not take back the like of its first half.
+      onClick={() => !loading && !isSecondClick() && toggleLike()}
     >
       {icon && <Glyph icon={icon} />}
     </Button>

@@ -1,4 +1,5 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useSubscribeToPost } from 'app/vantor/hooks/posts/mutations/useSubscribeToPost';
 import { useUnsubscribeFromPost } from 'app/vantor/hooks/posts/mutations/useUnsubscribeFromPost';
@@ -17,7 +18,7 @@ export function PostSubscribeButton({ postId, subscribed, withText }: PostSubscr
   const label = useTranslate({ id: subscribed ? 'subscribed' : 'subscribe' });
 
   const toggle = () => {
-    if (subscribing.loading || unsubscribing.loading) return;
+    if (subscribing.loading || unsubscribing.loading || isSecondClick()) return;
     void (subscribed ? unsubscribing.unsubscribeFromPost() : subscribing.subscribeToPost());
   };
   return (
