@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { getColorInfo } from './colors';
+import { getColorInfo, isCSSColor } from './colors';
 
 describe('getColorInfo', () => {
   test.each([
@@ -20,4 +20,16 @@ describe('getColorInfo', () => {
       expect(() => getColorInfo(color)).toThrow(TypeError);
     },
   );
+});
+
+test.each([
+  ['rgb(1 2 3 / 50%)', true],
+  ['hsl(120deg 50% 50%)', true],
+  ['red;}', false],
+])('whether "%s" is a colour: %s', (text, expected) => {
+  expect(isCSSColor(text)).toBe(expected);
+});
+
+test('a long text that only starts like a colour holds nobody up', { timeout: 5000 }, () => {
+  expect(isCSSColor(`rgb(${'1'.repeat(200_000)}`)).toBe(false);
 });

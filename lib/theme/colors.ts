@@ -57,7 +57,8 @@ export function getColorInfo(color: string): ColorInfo {
   };
 }
 
-const CSS_COLOR = /^(#[0-9a-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/]+(deg)?[\d\s.,%/]*\))$/i;
+/** Each text matches in one way only, or a long one that is no colour would take minutes. */
+const CSS_COLOR = /^(#[0-9a-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/]+(deg[\d\s.,%/]*)?\))$/i;
 
 /** Whether a stored text is a colour and nothing else, and so can't add rules to a style sheet. */
 export const isCSSColor = (text: unknown): text is string =>
