@@ -23,8 +23,11 @@ test('a task completed in its dialog moves to the completed ones', async ({ page
   const gate = row(page, 'Mend the gate');
   await expect(gate).toContainText('0 of 3 completed');
   const form = { assigned_to: { value: 'users-4' } };
-  platform.control.colleague('marisol').publishPost({ folderId: GARDEN_JOBS, title: 'Weed', form });
+  const marisol = platform.control.colleague('marisol');
+  const { id } = marisol.publishPost({ folderId: GARDEN_JOBS, title: 'Weed', form });
   await expect(row(page, 'Weed'), 'a new task joins the open list').toBeVisible();
+  marisol.deletePost(id);
+  await expect(row(page, 'Weed'), 'a deleted task leaves it').toBeHidden();
   await expectAccessible(page);
   await gate.getByRole('button').press('Enter');
   // The dialog is closed before the answer has reached the server.

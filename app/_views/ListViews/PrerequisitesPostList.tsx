@@ -5,17 +5,17 @@ import { ScrollAdjustableTabHeaderVisibilityContextProvider } from 'app/_compone
 import { Translate, useTranslate } from 'app/_translate';
 import { FieldChip } from 'app/_views/SearchView/FilterChips/FieldChip';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
-import { onPostsRemoved } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import { usePrerequisites } from 'app/vantor/hooks/posts/query/usePrerequisites';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
-import { useEffect, useReducer, useState } from 'react';
+import { useState } from 'react';
 import { HeaderTile } from './ListHeaders/HeaderTile';
 import { ListHeader } from './ListHeaders/ListHeader';
 import { ListContent } from './ListTypes/ListContent';
 import { Posts } from './ListTypes/PostList/Posts';
 import { useNextPage } from './ListTypes/useNextPage';
+import { usePostRemovals } from './ListTypes/usePostRemovals';
 import { useRefetchOnSignals } from './ListTypes/useRefetchOnSignals';
 
 /** The posts that carry the URL's alternate id, as the left side of a screen. */
@@ -53,9 +53,7 @@ function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
   const list = usePrerequisites({ altPostId });
   const { data: posts, loading, error, refetch } = list;
   const [isFromEarlier] = useState(posts.length > 0);
-  const [removals, countRemoval] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => onPostsRemoved(countRemoval), []);
-  useRefetchOnSignals({ signals: [removals, isFromEarlier], loading, refetch });
+  useRefetchOnSignals({ signals: [usePostRemovals(), isFromEarlier], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(list);
   const label = useTranslate({ id: 'unique_id' });
   const spinner = <Spinner isRelative size={40} text={<Translate id="loading_posts" />} />;

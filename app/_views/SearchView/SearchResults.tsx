@@ -6,20 +6,20 @@ import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
 import { useNextPage } from 'app/_views/ListViews/ListTypes/useNextPage';
+import { usePostRemovals } from 'app/_views/ListViews/ListTypes/usePostRemovals';
 import { usePullToReload } from 'app/_views/ListViews/ListTypes/usePullToReload';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
 } from 'app/navigation/SplitPane/SplitPaneContext';
-import { onPostsRemoved } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import {
   isResultOfKind,
   type SearchResult,
   searchResultKey,
 } from 'app/vantor/hooks/search/SearchResult';
 import { Spinner } from 'lib/components/Loaders';
-import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useCallback } from 'react';
 import { PostPlaceholder } from '../ListViews/ListItems/Base/PostPlaceholder/PostPlaceholder';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
@@ -30,18 +30,6 @@ const PostComponentType = memo(({ result }: { result: SearchResult }) => {
   if (isResultOfKind(result, 'room')) return <RoomItem {...result} />;
   return null;
 });
-
-/** How often posts may have left one of the rooms that the results are from. */
-function useRemovals(results: readonly SearchResult[]) {
-  const [count, setCount] = useState(0);
-  const note = useEffectEvent((roomId: number) => {
-    const isFrom = (result: SearchResult) =>
-      isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId;
-    if (results.some(isFrom)) setCount((before) => before + 1);
-  });
-  useEffect(() => onPostsRemoved((roomId) => note(roomId)), []);
-  return count;
-}
 
 /** The results of the current search, page by page. */
 export function SearchResults() {
@@ -55,7 +43,9 @@ export function SearchResults() {
     return load().catch(() => {});
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
-  const removals = useRemovals(results);
+  const removals = usePostRemovals((roomId) =>
+    results.some((result) => isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId),
+  );
   useRefetchOnSignals({ signals: [useShouldRefetchList(), removals], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(search);
 
