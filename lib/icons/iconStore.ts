@@ -6,8 +6,8 @@ import type { Outlines } from './iconStyle';
 import { nearestName } from './nearestName';
 import { systemIcons } from './systemIcons';
 
-/** Keys come from the server and end up in a script's URL. */
-const ICON_NAME = /^fa[A-Za-z\d]+$/;
+/** Keys come from the server and end up in a script's URL. A long one would take seconds to shorten. */
+const ICON_NAME = /^fa[A-Za-z\d]{1,99}$/;
 
 /** By icon name or stored key; null if no icon matches it. */
 const cache = new Map<string, Outlines | null>([

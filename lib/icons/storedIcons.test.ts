@@ -37,6 +37,12 @@ it.each([
   expect(icon?.solid ?? icon).toEqual(name ? outlineOf(name) : null);
 });
 
+it('a key that is too long for an icon is not looked for', async () => {
+  const key = `fa${'A'.repeat(20_000)}`;
+  await loadIcon(key);
+  expect(getIcon(key)).toBeNull();
+});
+
 it('an icon that failed to load comes back with the line', async () => {
   line.isCut = true;
   await loadIcon('faAnchor');
