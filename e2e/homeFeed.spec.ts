@@ -136,16 +136,25 @@ test('the feed shows both of two posts within a second', async ({ page, platform
   await expect(rows(page)).toContainText(['Kiln four', 'Kiln three']);
 });
 
-test('the open inbox shows all of three posts 1.5 seconds apart', async ({ page, platform }) => {
+test('the open inbox shows all of three posts 1.5 seconds apart, and drops a deleted one', async ({
+  page,
+  platform,
+}) => {
+  const greta = platform.control.colleague('greta');
   await openAs(page, platform, 'jun', '/notifications/?type=priority');
   await expect(post(page, 'Kiln two is back')).toBeVisible();
   await expect.poll(() => platform.control.calls('NotificationListHasNewPost')).not.toHaveLength(0);
   for (const [index, title] of ['Kiln three', 'Kiln four', 'Kiln five'].entries()) {
     // The gap is the scenario under test, not a wait for the page.
     if (index) await page.waitForTimeout(1500);
-    platform.control.colleague('greta').publishPost({ room: 'Glassworks', title });
+    greta.publishPost({ room: 'Glassworks', title });
   }
   await expect(rows(page)).toContainText(['Kiln five', 'Kiln four', 'Kiln three']);
+
+  const { id } = greta.publishPost({ room: 'Glassworks', title: 'Kiln six' });
+  await expect(post(page, 'Kiln six')).toBeVisible();
+  greta.deletePost(id);
+  await expect(post(page, 'Kiln six')).toHaveCount(0);
 });
 
 test('the unread filter shows only unread posts, and "mark all read" empties it', async ({
