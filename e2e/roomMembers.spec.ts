@@ -116,6 +116,8 @@ test('a chat’s dialog keeps the picks after a refused save', async ({ page, pl
   await dialog.getByRole('button', { name: 'Add members' }).click();
   await pickTomasz(dialog, 'Members');
   await dialog.getByText('Room members').click({ force: true });
+  await rows(dialog).first().getByRole('link').press('Enter');
+  await page.getByRole('dialog', { name: 'Unsaved Content' }).getByText('Cancel').click();
   platform.control.fail('AddRoomMembers', { message: 'Not today' });
   await dialog.getByRole('button', { name: 'Save changes' }).click();
   await expect(page.getByText('Not today')).toBeVisible();

@@ -1,5 +1,4 @@
-import { useModal } from 'app/_components/Modals/ModalContext';
-import { history } from 'app/_helpers/history';
+import { useFollowLink } from 'app/_components/Modals/useFollowLink';
 import { ActiveFiltersViewOnly } from 'app/_views/SearchView/FilterChips/ActiveFiltersViewOnly';
 import { routes } from 'app/navigation/routes';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
@@ -15,14 +14,10 @@ export function SavedSearchItem({
   params,
   typeSpecificProps,
 }: Pick<SavedSearch, 'name' | 'params' | 'typeSpecificProps'>) {
-  const { closeModal } = useModal();
-  const open = () => {
-    void history.push(`${routes.search}?${params}`);
-    closeModal();
-  };
+  const followLink = useFollowLink();
   return (
     <ListItem>
-      <Head type="button" onClick={open}>
+      <Head type="button" onClick={() => followLink(`${routes.search}?${params}`)}>
         <CoverLabelBase cover={<Cover type={CoverIconType.search} />} title={name} />
       </Head>
       <Filters>

@@ -1,7 +1,6 @@
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
-import { useModal } from 'app/_components/Modals/ModalContext';
-import { history } from 'app/_helpers/history';
+import { useFollowLink } from 'app/_components/Modals/useFollowLink';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
@@ -28,14 +27,10 @@ export function RoomItem({
   footerComponent,
   clickable = true,
 }: RoomItemProps) {
-  const { closeModal } = useModal();
+  const followLink = useFollowLink();
   const href = clickable && id ? generatePath(routes.room, { roomId: String(id) }) : '';
-  const open = () => {
-    void history.push(href);
-    closeModal();
-  };
   return (
-    <ListItem clickable={Boolean(href)} onClick={open}>
+    <ListItem clickable={Boolean(href)} onClick={() => followLink(href)}>
       <PostBase
         read
         title={name}

@@ -1,6 +1,6 @@
 import { LiveProfileIcon } from 'app/_components/elements/LiveProfileIcon';
 import { type AvatarUser, UserAvatar } from 'app/_components/elements/UserAvatar';
-import { useModal } from 'app/_components/Modals/ModalContext';
+import { useFollowLink } from 'app/_components/Modals/useFollowLink';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
@@ -30,22 +30,23 @@ export const UserItem = memo(function UserItem({
   showOnlinePresence = false,
   ...user
 }: UserItemProps) {
-  const { push, location } = useHistory();
+  const { location } = useHistory();
   const params = useRouteParams();
-  const { closeModal } = useModal();
+  const followLink = useFollowLink();
   const roomId = parseOptionalId(givenRoomId ?? params.roomId) ?? 0;
   const isAdmin = useIsRoomAdmin({ roomId });
   const sectionLabel = useTranslate({ id: 'profile' });
 
   const selected = parseOptionalId(params.userId) === user.id;
   const href = memberPath(user.id, location.pathname, roomId);
-  const open = () => {
-    void push(href);
-    closeModal();
-  };
   const Avatar = showOnlinePresence ? LiveProfileIcon : UserAvatar;
   return (
-    <ListItem data-member-row clickable={clickable} selected={selected} onClick={open}>
+    <ListItem
+      data-member-row
+      clickable={clickable}
+      selected={selected}
+      onClick={() => followLink(href)}
+    >
       <UserBase
         userAvatar={<Avatar user={user} size={AVATAR_SIZE} />}
         sectionLabel={sectionLabel}
