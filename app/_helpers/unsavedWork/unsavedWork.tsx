@@ -110,12 +110,15 @@ async function confirmLoss(lost: Work[]): Promise<boolean> {
 /** What closing a place would lose, or only replacing its content. */
 const lostIn = (place: Place, isReplaced: boolean) =>
   guardedWork(
-    (work) => work.place === place && (!work.before || (work.before === 'closing' && !isReplaced)),
+    (work) =>
+      work.place === place &&
+      work.within !== EVERYWHERE &&
+      (!work.before || (work.before === 'closing' && !isReplaced)),
   );
 
 export const hasUnsavedWork = (place: Place) => lostIn(place, false).length > 0;
 
-/** Closes a dialog after a save, unless another part of it has unsaved work. */
+/** Closes a dialog or form after a save, unless another part of the place has unsaved work. */
 export function useCloseWhenSaved(close: () => void) {
   const place = useContext(PlaceContext);
   return () => {

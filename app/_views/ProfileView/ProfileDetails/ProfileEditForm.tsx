@@ -12,6 +12,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
+import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate, useTranslate } from 'app/_translate';
 import { type FormField, isSameField } from 'app/vantor/hooks/forms/query/Form';
 import { useRefreshForm } from 'app/vantor/hooks/forms/query/useForm';
@@ -105,6 +106,8 @@ function SaveProfileButton({ user, fields, inputs }: ButtonProps & ProfileEditFo
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId: user.id });
   const message = useTranslate({ id: 'updating_profile' });
+  // The alias is saved on its own.
+  const closeWhenSaved = useCloseWhenSaved(() => setMode(ModeType.view));
   const save = useSingleFlight(async () => {
     if (!inputs.finish()) return;
     const announced = leftOut(changes.current, fields).length;
@@ -121,7 +124,7 @@ function SaveProfileButton({ user, fields, inputs }: ButtonProps & ProfileEditFo
     flushSync(() => inputs.flush());
     flushSync(() => dispatch({ type: 'saved', sent }));
     // What was typed during the save is still to be saved.
-    if (!Object.keys(changes.current).length) setMode(ModeType.view);
+    if (!Object.keys(changes.current).length) closeWhenSaved();
   });
   return (
     <>
