@@ -6,6 +6,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -14,7 +15,15 @@ import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useCallback,
+  useContext,
+  useMemo,
+  useState,
+} from 'react';
 import {
   type Draft,
   isContested,
@@ -110,8 +119,10 @@ function useDraft(form: Form, keptAs = '') {
   };
 
   const { openModal } = useModal();
+  const { inputs } = use(PlaceContext);
   /** The server deletes what was entered in a removed field, from every post. */
   const confirmAndSave = () => {
+    inputs.settle();
     const removed = removedFields(latest.current);
     if (!removed.length) return save();
     const names = removed.map(({ name }) => name).join(', ');

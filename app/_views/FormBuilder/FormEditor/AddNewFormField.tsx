@@ -6,6 +6,7 @@ import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { SearchType } from 'app/types';
@@ -40,6 +41,7 @@ export function AddNewFormField() {
   const [type, setType] = useState('');
   const [templates, setTemplates] = useState<SearchEntity[]>([]);
   const [name, setName] = useState('');
+  useUnsavedWork(Boolean(isOpen && name));
 
   if (!isOpen) {
     return (
