@@ -6,21 +6,28 @@ import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 export interface EditedRecord<Fields> {
   base: Fields;
   edited: Fields;
+  /** The stored fields with what the form has filled in by itself. */
+  filled?: Fields;
   /** A colleague has changed a field that is being edited. */
   isContested?: boolean;
 }
 
 export const isEdited = <Fields>({ base, edited }: EditedRecord<Fields>) => !isEqual(base, edited);
 
+/** Whether leaving would lose anything that the member has entered. */
+export const hasEntries = <Fields>(record: EditedRecord<Fields>) =>
+  isEdited(record) && !isEqual(record.filled, record.edited);
+
 /** Takes over a newer version of the record, and keeps the edits. */
 export function receive<Fields>(
-  { base, edited, isContested }: EditedRecord<Fields>,
+  { base, edited, filled, isContested }: EditedRecord<Fields>,
   stored: Fields,
 ): EditedRecord<Fields> {
   const merged = mergeEdits(base, edited, stored);
   return {
     base: stored,
     edited: merged,
+    filled: filled && mergeEdits(base, filled, stored),
     isContested: !isEqual(merged, stored) && (isContested || hasConflict(base, edited, stored)),
   };
 }

@@ -13,7 +13,15 @@ import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useErrorSnackbar } from '../ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from '../ToastNotifications/useSnackbar';
-import { type EditedRecord, isEdited, kindsOf, receive, resume, settle } from './editedRecord';
+import {
+  type EditedRecord,
+  hasEntries,
+  isEdited,
+  kindsOf,
+  receive,
+  resume,
+  settle,
+} from './editedRecord';
 
 interface Options<Fields> {
   /** Names the record, such as "badge 12": its edits survive the end of the session. */
@@ -25,6 +33,13 @@ interface Options<Fields> {
   /** Leaves out what can't or mustn't be stored on the device: files and secrets. */
   storable?: (fields: Fields) => Fields;
 }
+
+type Change<Fields> = Partial<Fields> | ((fields: Fields) => Partial<Fields>);
+
+const changed = <Fields>(fields: Fields, change: Change<Fields>): Fields => ({
+  ...fields,
+  ...(typeof change === 'function' ? change(fields) : change),
+});
 
 /**
  * The fields of a form: the record as it is stored, with the member's edits on top. Newer versions
@@ -59,7 +74,7 @@ export function useEditedRecord<Fields extends object>(
   const errorText = useSendErrorText();
   const { enqueueSnackbar } = useSnackbar();
   const hasEdits = isEdited(record);
-  useUnsavedWork(hasEdits, {
+  useUnsavedWork(hasEntries(record), {
     within,
     keep: {
       name,
@@ -90,11 +105,14 @@ export function useEditedRecord<Fields extends object>(
     if (record.isContested) enqueueSnackbar(contested);
   }, [record.isContested, contested, enqueueSnackbar]);
 
-  const edit = (change: Partial<Fields> | ((fields: Fields) => Partial<Fields>)) =>
-    setRecord((current) => {
-      const patch = typeof change === 'function' ? change(current.edited) : change;
-      return { ...current, edited: { ...current.edited, ...patch } };
-    });
+  const edit = (change: Change<Fields>) =>
+    setRecord((current) => ({ ...current, edited: changed(current.edited, change) }));
+  const fillIn = (change: Change<Fields>) =>
+    setRecord((current) => ({
+      ...current,
+      edited: changed(current.edited, change),
+      filled: changed(current.filled ?? current.base, change),
+    }));
 
   const save = async (
     send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
@@ -142,6 +160,8 @@ export function useEditedRecord<Fields extends object>(
     /** The fields without the edits. */
     stored: record.base,
     edit,
+    /** Like `edit`, for what the form enters by itself: it is saved, but nobody is asked about it. */
+    fillIn,
     isEdited: hasEdits,
     isSaving,
     save,

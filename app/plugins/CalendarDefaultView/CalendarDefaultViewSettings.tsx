@@ -20,14 +20,14 @@ const pick = <Value,>(options: readonly { value: Value }[], chosen: unknown) =>
   options.find(({ value }) => value === chosen)?.value;
 
 function CalendarDefaultViewSettings() {
-  const { options, setOption } = usePluginSettings<'CalendarDefaultView'>();
+  const { options, setOption, fillInOptions } = usePluginSettings<'CalendarDefaultView'>();
   const location = options.location ?? 'room';
   const viewType = options.viewType ?? 'list';
   // Store the defaults that the form shows: the calendar itself assumes none.
   useEffect(() => {
-    if (!options.location) setOption({ name: 'location', value: location });
-    if (!options.viewType) setOption({ name: 'viewType', value: viewType });
-  }, [options.location, options.viewType, location, viewType, setOption]);
+    if (!options.location || !options.viewType)
+      fillInOptions((latest) => ({ ...latest, location, viewType }));
+  }, [options.location, options.viewType, location, viewType, fillInOptions]);
   return (
     <>
       <Select

@@ -18,11 +18,11 @@ const offered = (visibility: unknown) =>
   visibilityTypeOptions.find(({ value }) => value === visibility)?.value ?? '';
 
 function CustomLikeIconSettings() {
-  const { options, setOption } = usePluginSettings<'CustomLikeIcon'>();
+  const { options, setOption, fillInOptions } = usePluginSettings<'CustomLikeIcon'>();
   const { faIcon = DEFAULT_LIKE_ICON, visibility, roomId = '' } = options;
   useEffect(() => {
-    if (visibility === undefined) setOption({ name: 'visibility', value: 'all' });
-  }, [visibility, setOption]);
+    if (visibility === undefined) fillInOptions((latest) => ({ ...latest, visibility: 'all' }));
+  }, [visibility, fillInOptions]);
 
   return (
     <FadingColumn>

@@ -130,12 +130,12 @@ function SignOnFields() {
 
 function DeepLinkCheck() {
   const { translate } = useTranslation();
-  const { pluginId, options, setOption } = usePluginSettings<'MenuLink'>();
+  const { pluginId, options, fillInOptions } = usePluginSettings<'MenuLink'>();
   // Unset means off when the link opens, so a new link stores the tick that it shows.
   const needsDefault = pluginId === undefined && options.deepLink === undefined;
   useEffect(() => {
-    if (needsDefault) setOption({ name: 'deepLink', value: true });
-  }, [needsDefault, setOption]);
+    if (needsDefault) fillInOptions((latest) => ({ ...latest, deepLink: true }));
+  }, [needsDefault, fillInOptions]);
   return <OptionCheck name="deepLink" label={translate('link_passes_hash')} isOnByDefault />;
 }
 

@@ -28,7 +28,7 @@ const SUPPORT_OPTIONS = [
  * somebody types another alias. An internal link leads to the alias, which nobody can guess.
  */
 function useGeneratedAlias() {
-  const { options, setOption, label } = usePluginSettings<'MenuLink'>();
+  const { options, fillInOptions, label } = usePluginSettings<'MenuLink'>();
   const { otherAliases, loading } = useOtherAliases();
   const { routeAlias, isExternalLink = true } = options;
   const source = isExternalLink ? label : '';
@@ -39,8 +39,8 @@ function useGeneratedAlias() {
     if (!isOutdated) return;
     const alias = source && generateAlias(source, otherAliases);
     setMade({ source, alias });
-    setOption({ name: 'routeAlias', value: alias });
-  }, [isOutdated, source, otherAliases, setOption]);
+    fillInOptions((latest) => ({ ...latest, routeAlias: alias }));
+  }, [isOutdated, source, otherAliases, fillInOptions]);
 }
 
 function MenuLinkSettings() {

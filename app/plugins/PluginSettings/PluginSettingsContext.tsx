@@ -36,6 +36,8 @@ interface PluginSettingsValue<Options = unknown> extends EditedPlugin {
   setOption: (change: OptionChange<Options>) => void;
   /** For a change that depends on the latest options, such as a finished upload. Stable. */
   updateOptions: (update: (latest: Options) => Options) => void;
+  /** The same for what the form enters by itself, which nobody is asked about on leaving. Stable. */
+  fillInOptions: (update: (latest: Options) => Options) => void;
   acl: PluginACL;
   setACL: Dispatch<SetStateAction<PluginACL>>;
   label: string;
@@ -77,25 +79,27 @@ export function PluginSettingsContextProvider({
     () => fieldsOf({ options: defaultOptions, acl, label }),
     [defaultOptions, acl, label],
   );
-  const { fields, edit, save, isSaving } = useEditedRecord(stored, {
+  const { fields, edit, fillIn, save, isSaving } = useEditedRecord(stored, {
     name: `plugin ${pluginId ?? `new ${type}`}`,
     refresh: async () => {
-      const latest = pluginId ? await fetchPlugin(pluginId) : undefined;
-      return latest && fieldsOf(latest);
+      const newest = pluginId ? await fetchPlugin(pluginId) : undefined;
+      return newest && fieldsOf(newest);
     },
   });
   const [pendingInputs] = useState(() => new PendingInputs());
 
-  const latestEdit = useLatest(edit);
+  const latest = useLatest({ edit, fillIn });
   const setters = useMemo(() => {
     const updateOptions = (update: (latest: unknown) => unknown) =>
-      latestEdit.current(({ options }) => ({ options: update(options) }));
+      latest.current.edit(({ options }) => ({ options: update(options) }));
     return {
       updateOptions,
+      fillInOptions: (update: (latest: unknown) => unknown) =>
+        latest.current.fillIn(({ options }) => ({ options: update(options) })),
       setOption: (change: { name?: string; value: unknown }) =>
         updateOptions((options) => withOption(options, change)),
     };
-  }, [latestEdit]);
+  }, [latest]);
   const value = {
     ...saved,
     ...fields,

@@ -22,7 +22,7 @@ const isExportable = (designTemplate: Design) =>
 export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditorProps) {
   const designTemplate = stored.designTemplate ?? EMPTY;
   const latestDesign = useLatest(designTemplate);
-  const { updateProps } = useBlocks();
+  const { updateProps, fillInProps } = useBlocks();
   const { openModal } = useModal();
   const mergeTags = useMemberMergeTags();
 
@@ -30,9 +30,7 @@ export function BuilderContent({ blockId, htmlTemplate, ...stored }: BlockEditor
   const keepsHtml = Boolean(htmlTemplate) && !isExportable(designTemplate);
   const html = useMemo(() => exportPage(designTemplate), [designTemplate]);
   const isOutdated = !keepsHtml && html !== htmlTemplate;
-  const store = useEffectEvent((htmlTemplate: string) =>
-    updateProps(blockId, () => ({ htmlTemplate })),
-  );
+  const store = useEffectEvent((htmlTemplate: string) => fillInProps(blockId, { htmlTemplate }));
   useEffect(() => {
     if (isOutdated) store(html);
   }, [isOutdated, html]);
