@@ -3,7 +3,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { changeForm, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
 import { routeOperation } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
 
@@ -24,7 +24,9 @@ async function openTea(
 test('editing the title leaves the stored text untouched and loses no keystroke', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   const { control } = platform;
   const post = await openTea(page, platform, HTML);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
@@ -61,6 +63,7 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   await title.fill('Tea at five');
+  await loseAnswer(page, 'PublishPost');
   await publish.dispatchEvent('click');
   await expect.poll(() => post.title).toBe('Tea at five');
   await page.clock.resume();

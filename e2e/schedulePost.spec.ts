@@ -56,6 +56,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'jun', '/scheduled');
   await page.getByText('Open kiln night').click();
+  await loseAnswer(page, 'CancelScheduledPost');
   await button(page, 'Cancel schedule').click();
   await expect(page).toHaveURL(/\/scheduled$/);
   await expect(title(page)).toHaveValue('Open kiln night');

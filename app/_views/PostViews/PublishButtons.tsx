@@ -12,6 +12,7 @@ import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
@@ -49,7 +50,15 @@ export default function PublishButtons() {
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
     if (isRecurringTemplateSaveType && !(await confirmSeriesChange(saved, changes))) return;
     const input = { ...changes, postId: saved.id, notifyPolicy, isRecurringTemplateSaveType };
-    const published = (await publishPost(input)).data?.publishPost;
+    const published = await publishPost(input).then(
+      ({ data }) => data?.publishPost,
+      async (failure) => {
+        markHandled(failure);
+        const found = isServerRejection(failure) ? undefined : await edited.findSaved(state);
+        if (!found) throw failure;
+        return found;
+      },
+    );
     if (!published) return;
     keepDropped(published, state);
 

@@ -1,5 +1,7 @@
 import { changesToSave } from 'app/_components/Post/PostContext/changesToSave';
+import { checkIfPostIsEdited } from 'app/_components/Post/PostContext/comparator/checkIfPostIsEdited';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import type { PostEditorState } from 'app/_components/Post/PostContext/types';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
@@ -35,5 +37,14 @@ export function useEditedPost() {
     const { isContested, ...changes } = changesToSave({ ...edited, newest });
     return isContested && !isAnnounced ? undefined : changes;
   }
-  return { isDeleted, isContested, getChanges };
+
+  /** The saved post, if the server has what was sent and only its answer was lost. */
+  async function findSaved(sent: PostEditorState) {
+    if (!saved) return undefined;
+    const stored = await fetchPost(saved.id, { isRepeatable: true }).catch(() => undefined);
+    if (!stored || checkIfPostIsEdited({ state: sent, saved: stored, isSuperAdmin }))
+      return undefined;
+    return stored;
+  }
+  return { isDeleted, isContested, getChanges, findSaved };
 }

@@ -25,8 +25,8 @@ interface Lookup<List, Variables extends OperationVariables> {
 }
 
 /**
- * The context of a creation that the server would carry out twice. If its answer is lost, the client
- * looks whether the record exists now, and only otherwise reports the failure.
+ * The context of a creation, or of another change that can't be sent again. If its answer is lost, the
+ * client looks whether the record exists now, and only otherwise reports the failure.
  */
 export const lookUp = <List, Variables extends OperationVariables>(
   lookup: Lookup<List, Variables>,
@@ -87,9 +87,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     const { list, alike } = await findAll({ fetchPolicy: 'network-only', context });
     unsettled.delete(key);
     const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
-    if (!record || !list) return;
-    own.add(record.id);
-    return answerFor(record, list);
+    return record && list && answerFor(record, list);
   }
 
   const interrupted = unsettled.get(key);

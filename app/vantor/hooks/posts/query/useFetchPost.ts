@@ -3,17 +3,20 @@ import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useCallback } from 'react';
 
-/** Returns a function that asks the server for a post, whatever the cache holds. */
+/**
+ * Returns a function that asks the server for a post, whatever the cache holds. After a lost answer, it
+ * can wait until the line is back.
+ */
 export function useFetchPost() {
   const client = useApolloClient();
   return useCallback(
-    async (postId: number) => {
+    async (postId: number, { isRepeatable = false } = {}) => {
       const { data } = await client.query({
         query: GET_POST,
         variables: { postId },
         fetchPolicy: 'network-only',
         // An identical request that is already running may predate what this one must see.
-        context: { queryDeduplication: false },
+        context: { queryDeduplication: false, isRepeatable },
       });
       return data?.getPost;
     },
