@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { composer, publish, titleInput } from './composer';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 async function choose(page: Page, name: string) {
   await page.getByRole('article').getByRole('button', { name: 'Post actions' }).click();
@@ -13,7 +13,9 @@ const confirm = (page: Page, name: string) =>
 test('an administrator bookmarks, features, archives, restores and deletes a post', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   const post = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Hammocks' });
   await openAs(page, platform, 'ada');
   await page.getByRole('link', { name: 'Hammocks' }).click();
@@ -27,6 +29,7 @@ test('an administrator bookmarks, features, archives, restores and deletes a pos
   await expect.poll(() => post.featured).toBe(true);
 
   await choose(page, 'Archive post');
+  await loseAnswer(page, 'ArchivePost');
   await confirm(page, 'Archive post');
   // Back in the list's own entry, so that no press of Back leads to the post or changes nothing.
   await expect(page).toHaveURL('/');

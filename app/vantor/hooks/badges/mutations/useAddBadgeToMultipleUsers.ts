@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import type { AddBadgeToMultipleInput } from 'app/vantor/gql/generated/operations';
 import { ADD_BADGE_TO_MULTIPLE_USERS } from 'app/vantor/gql/src/badges/mutation/addBadgeToMultipleUsers';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
@@ -12,7 +13,7 @@ export function useAddBadgeToMultipleUsers() {
     ADD_BADGE_TO_MULTIPLE_USERS,
     ({ emails = [], badgeId, ...award }: Award) => ({
       variables: { input: { ...award, badgeId, emails } },
-      context: { queueKey: awardsOf(badgeId) },
+      context: setting(awardsOf(badgeId)),
       refetchQueries: [{ query: GET_BADGE_DETAILS, variables: { badgeId } }],
       update: forgetProfiles,
     }),

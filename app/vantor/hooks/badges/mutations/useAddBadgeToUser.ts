@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import type { AddBadgeInput } from 'app/vantor/gql/generated/operations';
 import { ADD_BADGE_TO_USER } from 'app/vantor/gql/src/badges/mutation/addBadgeToUser';
 import { GET_BADGE_DETAILS } from 'app/vantor/gql/src/badges/query/getBadgeDetails';
@@ -9,7 +10,7 @@ import { awardsOf } from './badgeChange';
 export function useAddBadgeToUser() {
   const [addBadgeToUser, state] = useAction(ADD_BADGE_TO_USER, (input: AddBadgeInput) => ({
     variables: { input },
-    context: { queueKey: awardsOf(input.badgeId) },
+    context: setting(awardsOf(input.badgeId)),
     refetchQueries: [
       { query: GET_MEMBER_PROFILE, variables: { userId: input.userId } },
       { query: GET_BADGE_DETAILS, variables: { badgeId: input.badgeId } },

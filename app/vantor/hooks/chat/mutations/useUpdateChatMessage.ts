@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_CHAT_MESSAGE } from 'app/vantor/gql/src/chat/mutation/updateChatMessage';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -7,6 +8,7 @@ export function useUpdateChatMessage({ chatMessageId }: { chatMessageId: number 
     UPDATE_CHAT_MESSAGE,
     ({ content }: { content: string }) => ({
       variables: { input: { chatMessageId, content } },
+      context: setting(`chatMessage:${chatMessageId}`),
     }),
   );
   return { updateChatMessage, ...state };

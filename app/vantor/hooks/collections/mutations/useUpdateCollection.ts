@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/updateCollection';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { EditableCollection } from '../Collection';
@@ -9,6 +10,7 @@ export function useUpdateCollection() {
     UPDATE_COLLECTION,
     ({ collection }: { collection: EditableCollection }) => ({
       variables: { input: cleanCollectionForSaving(collection) },
+      context: setting(`collection:${collection.id}`),
     }),
   );
   return { updateCollection, ...state };

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { SET_CUSTOM_HELP_DESK_DASHBOARD_FIELDS } from 'app/vantor/gql/src/dashboards/mutation/setCustomHelpDeskDashboardFields';
 import { GET_HELP_DESK_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/getHelpDeskDashboard';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
+import { roomQueue } from 'app/vantor/hooks/rooms/mutations/roomQueue';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useState } from 'react';
@@ -22,6 +23,7 @@ export function useSetCustomHelpDeskDashboardFields({
   const [loading, setLoading] = useState(false);
   const [save] = useAction(SET_CUSTOM_HELP_DESK_DASHBOARD_FIELDS, (choice: Choice) => ({
     variables: { input: { roomId, ...choice } },
+    context: roomQueue(roomId),
   }));
 
   const setCustomHelpDeskDashboardFields = async (choice: Choice) => {

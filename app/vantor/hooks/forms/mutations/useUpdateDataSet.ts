@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_DATA_SET } from 'app/vantor/gql/src/forms/mutation/updateDataSet';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -12,6 +13,7 @@ export function useUpdateDataSet({ dataSetId }: { dataSetId: number }) {
     UPDATE_DATA_SET,
     ({ name, description }: DataSetInfo) => ({
       variables: { input: { dataSetId, name, description } },
+      context: setting(`dataSet:${dataSetId}`),
     }),
   );
   return { updateDataSet, ...state };

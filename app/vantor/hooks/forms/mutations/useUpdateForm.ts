@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { setting } from 'app/vantor/client/queueLink';
 import type {
   FormFieldInput,
   UpdateFormInput,
@@ -39,6 +40,7 @@ export function useUpdateForm({ formId }: { formId: number }) {
           fields: fields?.map(asInput),
         },
       },
+      context: setting(`form:${formId}`),
       // A room's pages and lists depend on the types of its forms.
       update: (cache) => {
         cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoom' });

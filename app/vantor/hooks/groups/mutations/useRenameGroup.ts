@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { RENAME_GROUP } from 'app/vantor/gql/src/groups/mutation/renameGroup';
 import { GET_GROUPS } from 'app/vantor/gql/src/groups/query/getGroups';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -8,6 +9,7 @@ const UNFILTERED = { input: { searchValue: '' } };
 export function useRenameGroup({ groupId }: { groupId: number }) {
   const [renameGroup, state] = useAction(RENAME_GROUP, ({ name }: { name: string }) => ({
     variables: { input: { groupId, name } },
+    context: setting(`group:${groupId}`),
     update: (cache, { data }) => {
       const renamed = data?.renameGroup;
       if (!renamed) return;

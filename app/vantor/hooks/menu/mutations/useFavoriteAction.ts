@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { getSessionKey } from 'app/_helpers/auth/utils';
+import { setting } from 'app/vantor/client/queueLink';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
@@ -15,7 +16,7 @@ export function useFavoriteAction<Data>(
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(mutation);
   const act = useCallback(() => {
     const session = getSessionKey();
-    const sent = mutate({ variables: { id }, context: { queueKey: 'favorites' } });
+    const sent = mutate({ variables: { id }, context: setting('favorites') });
     const before = client.readQuery({ query: GET_MY_MENU });
     addRemoveFavoritesInMenu({ client, id, action });
     sent.catch(() => {

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { TOGGLE_CATEGORY_OPEN_STATE } from 'app/vantor/gql/src/menu/mutation/toggleCategoryOpenState';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,7 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useToggleCategoryOpenState(variables: { id: string; isOpen: boolean }) {
   const [toggle, state] = useAction(TOGGLE_CATEGORY_OPEN_STATE, () => ({
     variables,
-    context: { queueKey: `category:${variables.id}` },
+    context: setting(`category:${variables.id}`),
   }));
   return { toggle, ...state };
 }

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_MENU_FROM_EDIT } from 'app/vantor/gql/src/menu/mutation/updateMenuFromEdit';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import type { MyMenu } from 'app/vantor/hooks/menu/MyMenu';
@@ -21,6 +22,7 @@ export function useUpdateMenuFromEdit() {
       variables: {
         input: { order, parents: stringifyJSON(parents), extend: stringifyJSON(extend) },
       },
+      context: setting('menu'),
       update: (cache, { data }) => {
         if (!data) return;
         cache.writeQuery({ query: GET_MY_MENU, data: { getMyMenu: data.updateMenuFromEdit } });

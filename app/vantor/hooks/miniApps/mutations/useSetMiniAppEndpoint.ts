@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import type { MiniAppEndpointInput } from 'app/vantor/gql/generated/operations';
 import { SET_MINI_APP_ENDPOINT } from 'app/vantor/gql/src/miniApps/mutation/setMiniAppEndpoint';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -8,6 +9,7 @@ export function useSetMiniAppEndpoint() {
     SET_MINI_APP_ENDPOINT,
     (input: MiniAppEndpointInput) => ({
       variables: { input },
+      context: setting(`miniApp:${input.miniAppId}`),
     }),
   );
   return { setMiniAppEndpoint, ...state };

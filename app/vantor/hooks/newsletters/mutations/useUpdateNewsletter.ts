@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_NEWSLETTER } from 'app/vantor/gql/src/newsletters/mutation/updateNewsletter';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -19,6 +20,7 @@ export function useUpdateNewsletter({ newsletterId }: { newsletterId: number }) 
           roomIds,
         },
       },
+      context: setting(`newsletter:${newsletterId}`),
       update: (cache, { data }) => {
         if (data?.updateNewsletter) updateLists(cache, data.updateNewsletter);
         forgetSendings(cache, newsletterId);

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/mutation/updatePersonalHomefeedApps';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,7 +6,10 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useUpdatePersonalHomefeedApps({ pluginId }: { pluginId: number }) {
   const [updatePlugin, state] = useAction(
     UPDATE_PERSONAL_HOMEFEED_APPS,
-    ({ linkIds }: { linkIds: string[] }) => ({ variables: { input: { pluginId, linkIds } } }),
+    ({ linkIds }: { linkIds: string[] }) => ({
+      variables: { input: { pluginId, linkIds } },
+      context: setting(`plugin:${pluginId}`),
+    }),
   );
   return { updatePlugin, ...state };
 }

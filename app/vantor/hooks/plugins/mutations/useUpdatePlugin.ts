@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_PLUGIN } from 'app/vantor/gql/src/plugins/mutation/updatePlugin';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -12,6 +13,7 @@ export function useUpdatePlugin({ pluginId }: { pluginId: number }) {
       variables: {
         input: { pluginId, options: stringifyJSON(options), type, acl: stringifyJSON(acl), label },
       },
+      context: setting(`plugin:${pluginId}`),
     }),
   );
   return { updatePlugin, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { LIKE_COMMENT } from 'app/vantor/gql/src/posts/mutation/likeComment';
 import { UNLIKE_COMMENT } from 'app/vantor/gql/src/posts/mutation/unlikeComment';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -28,6 +29,7 @@ function useOptimisticLike(
 export function useLikeComment({ id }: { id: number }) {
   const [send, state] = useAction(LIKE_COMMENT, (likeComment: Likes) => ({
     variables: { commentId: id },
+    context: setting(`commentLike:${id}`),
     optimisticResponse: { likeComment },
   }));
   const likeComment = useOptimisticLike(
@@ -41,6 +43,7 @@ export function useLikeComment({ id }: { id: number }) {
 export function useUnlikeComment({ id }: { id: number }) {
   const [send, state] = useAction(UNLIKE_COMMENT, (unlikeComment: Likes) => ({
     variables: { commentId: id },
+    context: setting(`commentLike:${id}`),
     optimisticResponse: { unlikeComment },
   }));
   const unlikeComment = useOptimisticLike(

@@ -76,6 +76,7 @@ export function useDeletePostComment() {
     DELETE_POST_COMMENT,
     ({ commentId }: { commentId: number }) => ({
       variables: { commentId },
+      context: { isRepeatable: true },
       update: (_, { data }) => data && addUpdateComment({ comment: data.deletePostComment }),
     }),
   );

@@ -13,6 +13,7 @@ export function useDeletePost() {
     DELETE_POST,
     ({ postId, isRecurringTemplateSaveType = false }: Deletion) => ({
       variables: { postId, isRecurringTemplateSaveType },
+      context: { isRepeatable: true },
     }),
   );
   return { deletePost, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { MARK_ALL_READ } from 'app/vantor/gql/src/posts/mutation/markAllRead';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -11,6 +12,7 @@ interface ReadList {
 export function useMarkAllRead({ type, roomId }: ReadList) {
   const [markAllRead, state] = useAction(MARK_ALL_READ, () => ({
     variables: { input: { type, roomId: parseOptionalId(roomId) } },
+    context: setting('read'),
   }));
   return { markAllRead, ...state };
 }

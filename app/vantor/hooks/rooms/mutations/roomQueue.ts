@@ -1,5 +1,6 @@
+import { setting } from 'app/vantor/client/queueLink';
 /**
- * The context of changes to a room's members and subscriptions. They reach the server in order:
+ * The context of changes to a room, its members and subscriptions. They reach the server in order:
  * whoever joins a room can subscribe to it right away.
  */
-export const roomQueue = (roomId: number) => ({ queueKey: `room:${roomId}` });
+export const roomQueue = (roomId: number) => setting(`room:${roomId}`);

@@ -2,6 +2,7 @@ import { ADD_MEMBERS_TO_ROOM } from 'app/vantor/gql/src/rooms/mutation/addMember
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
+import { roomQueue } from './roomQueue';
 
 /** Adds picked members to a room. For owners and groups, see `useAddRoomMembers`. */
 export function useAddMembersToRoom({ roomId }: { roomId: number }) {
@@ -11,6 +12,7 @@ export function useAddMembersToRoom({ roomId }: { roomId: number }) {
       variables: {
         input: { roomId, userIds: entities.map(idOf) },
       },
+      context: roomQueue(roomId),
     }),
   );
   return { addMembersToRoom, ...state };

@@ -8,6 +8,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { userListVariables } from 'app/vantor/hooks/user/query/useUserList';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
+import { roomQueue } from './roomQueue';
 
 export interface Invitees {
   owners: readonly SearchEntity[];
@@ -39,6 +40,7 @@ export function useAddRoomMembers({ roomId }: { roomId: string | number }) {
     variables: {
       input: { roomId: id, owners: stringifyJSON(owners), members: stringifyJSON(members) },
     },
+    context: roomQueue(id),
     update: (cache, { data }) => {
       if (!data) return;
       writeFirstPage(cache, id, data.addRoomMembers);

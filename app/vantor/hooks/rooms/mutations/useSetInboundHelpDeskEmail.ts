@@ -4,6 +4,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { Room } from '../query/Room';
 import { type FolderOfRoom, readRoom } from './cachedRoom';
+import { roomQueue } from './roomQueue';
 
 /** Sets a help desk folder's public address. Optimistic, rolled back on failure. */
 export function useSetInboundHelpDeskEmail({ roomId, folderId }: FolderOfRoom) {
@@ -19,6 +20,7 @@ export function useSetInboundHelpDeskEmail({ roomId, folderId }: FolderOfRoom) {
     }));
     return {
       variables: { input },
+      context: roomQueue(input.roomId),
       optimisticResponse: folders && {
         setInboundHelpDeskEmailAddress: { __typename: 'Room' as const, id: input.roomId, folders },
       },

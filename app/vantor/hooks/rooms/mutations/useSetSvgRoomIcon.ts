@@ -3,6 +3,7 @@ import { SET_SVG_ROOM_ICON } from 'app/vantor/gql/src/rooms/mutation/setSvgRoomI
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { updateMenuIcon } from '../cacheUpdates/updateMenuIcon';
+import { roomQueue } from './roomQueue';
 
 interface RoomIcon {
   roomId: string | number;
@@ -15,6 +16,7 @@ export function useSetSvgRoomIcon() {
     const id = parseId(roomId);
     return {
       variables: { roomId: id, svgIcon },
+      context: roomQueue(id),
       update: (cache, { data }) =>
         updateMenuIcon(cache, id, { svgIcon: data?.setSvgRoomIcon.svgIcon }),
     };

@@ -6,11 +6,15 @@ import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useCallback } from 'react';
 import { updateMenuIcon } from '../cacheUpdates/updateMenuIcon';
+import { roomQueue } from './roomQueue';
 import { postRoomImage, useRoomImageUpload } from './useRoomImageUpload';
 
 /** Uploads a room's icon. `upload` resolves to whether it succeeded. */
 export function useUploadRoomIconImage() {
-  const [resetIcon] = useAction(RESET_ROOM_ICON, (roomId: number) => ({ variables: { roomId } }));
+  const [resetIcon] = useAction(RESET_ROOM_ICON, (roomId: number) => ({
+    variables: { roomId },
+    context: roomQueue(roomId),
+  }));
   const send = useCallback(
     async (client: ApolloClient, roomId: number, file: Upload['file']) => {
       // A designed icon would hide the uploaded one.

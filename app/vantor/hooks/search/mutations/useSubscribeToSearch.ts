@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SUBSCRIBE_TO_SEARCH } from 'app/vantor/gql/src/search/mutation/subscribeToSearch';
 import { GET_SAVED_SEARCH } from 'app/vantor/gql/src/search/query/getSavedSearch';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
@@ -8,6 +9,7 @@ export function useSubscribeToSearch() {
   const subscribeToSearch = ({ searchValue, name }: { searchValue: string; name: string }) =>
     send({
       variables: { input: { searchValue, name } },
+      context: setting('savedSearches'),
       // The cached lookup may say that this search has no record.
       refetchQueries: [{ query: GET_SAVED_SEARCH, variables: { input: { searchValue } } }],
     });

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UNSUBSCRIBE_FROM_SEARCH } from 'app/vantor/gql/src/search/mutation/unsubscribeFromSearch';
 import { useMutationWithOptimisticResponse } from 'app/vantor/polyfill/useMutationWithOptimisticResponse';
 
@@ -7,6 +8,7 @@ export function useUnsubscribeFromSearch() {
   const unsubscribeFromSearch = ({ id, name }: { id: number; name: string }) =>
     send({
       variables: { input: { id } },
+      context: setting('savedSearches'),
       update: (cache) => {
         cache.modify({
           id: cache.identify({ __typename: 'SavedSearch', id }),

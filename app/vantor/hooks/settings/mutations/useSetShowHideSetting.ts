@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_SHOW_HIDE_SETTING } from 'app/vantor/gql/src/settings/mutation/setShowHideSetting';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -10,6 +11,7 @@ export function useSetShowHideSetting() {
     SET_SHOW_HIDE_SETTING,
     ({ name, value }: { name: string; value: ShowHideRecord }) => ({
       variables: { input: { name, value: stringifyJSON(value) } },
+      context: setting(`showHide:${name}`),
     }),
   );
   return { setShowHideSetting, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { TURN_OFF_APP_SYNC } from 'app/vantor/gql/src/settings/mutation/turnOffAppSync';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -6,7 +7,7 @@ export function useTurnOffAppSync() {
   const [turnOffAppSync, state] = useAction(TURN_OFF_APP_SYNC, () => ({
     variables: {},
     // The managed one may be out of reach.
-    context: { isManaged: false },
+    context: { ...setting('back end'), isManaged: false },
   }));
   return { turnOffAppSync, ...state };
 }

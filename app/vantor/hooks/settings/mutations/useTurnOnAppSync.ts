@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { setting } from 'app/vantor/client/queueLink';
 import { TURN_ON_APP_SYNC } from 'app/vantor/gql/src/settings/mutation/turnOnAppSync';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { reportingFailure } from 'app/vantor/hooks/shared/mutationFailures';
@@ -11,7 +12,10 @@ import { useCallback } from 'react';
  */
 export function useTurnOnAppSync() {
   const client = useApolloClient();
-  const [turnOn, state] = useAction(TURN_ON_APP_SYNC, () => ({ variables: {} }));
+  const [turnOn, state] = useAction(TURN_ON_APP_SYNC, () => ({
+    variables: {},
+    context: setting('back end'),
+  }));
   const turnOnAppSync = useCallback(async () => {
     const trial = client.query({
       query: GET_USER,

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_AUTH_SERVER_SETTINGS } from 'app/vantor/gql/src/settings/mutation/updateAuthServerSettings';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -10,6 +11,7 @@ export function useUpdateAuthServerSettings({ authServerId }: { authServerId: nu
     UPDATE_AUTH_SERVER_SETTINGS,
     ({ settings, name, type }: AuthServerInput) => ({
       variables: { input: { settings: stringifyJSON(settings), authServerId, name, type } },
+      context: setting(`authServer:${authServerId}`),
     }),
   );
   return { updateAuthServerSettings, ...state };

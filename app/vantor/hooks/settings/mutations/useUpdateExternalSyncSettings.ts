@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_EXTERNAL_SYNC_SETTINGS } from 'app/vantor/gql/src/settings/mutation/updateExternalSyncSettings';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -15,6 +16,7 @@ export function useUpdateExternalSyncSettings({ syncSettingId }: { syncSettingId
     UPDATE_EXTERNAL_SYNC_SETTINGS,
     ({ settings, authServerId }: SyncSettingsInput) => ({
       variables: { input: { settings: stringifyJSON(settings), syncSettingId, authServerId } },
+      context: setting(`sync:${syncSettingId}`),
     }),
   );
   return { updateExternalSyncSettings, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_EXTERNAL_SYNC_USER_ATTRIBUTES } from 'app/vantor/gql/src/settings/mutation/updateExternalSyncUserAttributes';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { SyncUserAttribute } from '../query/ExternalSync';
@@ -12,7 +13,10 @@ export function useUpdateExternalSyncUserAttributes({ syncSettingId }: { syncSet
         syncKey,
         required,
       }));
-      return { variables: { input: { userAttributes, syncSettingId } } };
+      return {
+        variables: { input: { userAttributes, syncSettingId } },
+        context: setting(`sync:${syncSettingId}`),
+      };
     },
   );
   return { updateExternalSyncUserAttributes, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_EXTERNAL_SYNC_USER_EXCLUSION_OPTIONS } from 'app/vantor/gql/src/settings/mutation/updateExternalSyncUserExclusionOptions';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { SyncUserExclusionOption } from '../query/ExternalSync';
@@ -20,7 +21,10 @@ export function useUpdateExternalSyncUserExclusionOptions({
         matchType,
         rule,
       }));
-      return { variables: { input: { userExclusionOptions: rules, syncSettingId } } };
+      return {
+        variables: { input: { userExclusionOptions: rules, syncSettingId } },
+        context: setting(`sync:${syncSettingId}`),
+      };
     },
   );
   return { updateExternalSyncUserExclusionOptions, ...state };

@@ -1,4 +1,5 @@
 import { parseJSON } from 'app/_helpers/parseJSON';
+import { setting } from 'app/vantor/client/queueLink';
 import type { UpdateLanguageValueInput } from 'app/vantor/gql/generated/operations';
 import { UPDATE_LANGUAGE_VALUE } from 'app/vantor/gql/src/settings/mutation/updateLanguageValue';
 import { GET_AVAILABLE_LANGUAGES } from 'app/vantor/gql/src/settings/query/getAvailableLanguages';
@@ -12,7 +13,7 @@ export function useUpdateLanguageValue() {
       variables: { input: { key, value, languageId } },
       optimisticResponse: { updateLanguageValue: true },
       // The last text typed must be the last to arrive.
-      context: { queueKey: 'updateLanguageValue' },
+      context: setting('updateLanguageValue'),
       // In place of an empty text the server restores the original one.
       refetchQueries: value.trim()
         ? []

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { ADD_SUBSCRIPTION } from 'app/vantor/gql/src/subscriptions/mutation/addSubscription';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { SubscriptionTarget } from '../query/useSubscriptions';
@@ -10,7 +11,7 @@ export function useAddSubscription({ userId, type }: SubscriptionTarget) {
     ADD_SUBSCRIPTION,
     ({ subscription }: { subscription: number }) => ({
       variables: { input: { userId, type, subscription }, ...scope },
-      context: { queueKey: `subscriptions:${userId}` },
+      context: setting(`subscriptions:${userId}`),
     }),
   );
   return { subscribe, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { REMOVE_SUBSCRIPTION } from 'app/vantor/gql/src/subscriptions/mutation/removeSubscription';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import type { SubscriptionTarget } from '../query/useSubscriptions';
@@ -10,7 +11,7 @@ export function useRemoveSubscription({ userId, type }: SubscriptionTarget) {
     REMOVE_SUBSCRIPTION,
     ({ subscriptionId }: { subscriptionId: number }) => ({
       variables: { input: { userId, type, subscriptionId }, ...scope },
-      context: { queueKey: `subscriptions:${userId}` },
+      context: setting(`subscriptions:${userId}`),
     }),
   );
   return { unsubscribe, ...state };

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { DELETE_SUPPRESSION_EMAIL_LIST } from 'app/vantor/gql/src/suppression/mutation/deleteSuppressionEmailList';
 import { GET_SUPPRESSION_EMAIL_LIST } from 'app/vantor/gql/src/suppression/query/getSuppressionEmailList';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -9,7 +10,7 @@ export function useDeleteSuppressionEmailList() {
     (emailId: number) => ({
       variables: { input: { emailId } },
       // Of two responses out of order, the first request's would bring the second address back.
-      context: { queueKey: 'suppressedEmails' },
+      context: setting('suppressedEmails'),
       update(cache, { data }) {
         if (!data) return;
         const getSuppressionEmailList = data.deleteSuppressionEmailList;

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { LOG_USER_OUT_OF_ALL_DEVICES } from 'app/vantor/gql/src/users/mutation/logUserOutOfAllDevices';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,6 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useLogUserOutOfAllDevices(variables: { userId: number }) {
   const [logUserOutOfAllDevices, state] = useAction(LOG_USER_OUT_OF_ALL_DEVICES, () => ({
     variables,
+    context: setting(`account:${variables.userId}`),
   }));
   return { logUserOutOfAllDevices, ...state };
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { setting } from 'app/vantor/client/queueLink';
 import { MAKE_EMAIL_PRIMARY } from 'app/vantor/gql/src/users/mutation/makeEmailPrimary';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { cachedEmails, withPrimary } from './optimisticEmails';
@@ -10,6 +11,7 @@ export function useMakeEmailPrimary({ userId }: { userId: number }) {
     const member = cachedEmails(cache, userId);
     return {
       variables: { input: { userId, email } },
+      context: setting(`emails:${userId}`),
       optimisticResponse: member ? { makeEmailPrimary: withPrimary(member, email) } : undefined,
     };
   });

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_HIDE_EMAIL_IN_PROFILE } from 'app/vantor/gql/src/users/mutation/setHideEmailInProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { cachedEmails, withHidden } from './optimisticEmails';
@@ -10,6 +11,7 @@ export function useSetHideEmailInProfile({ userId }: { userId: number }) {
     const member = cachedEmails(cache, userId);
     return {
       variables: { input: { userId, email } },
+      context: setting(`emails:${userId}`),
       optimisticResponse: member ? { setHideEmailInProfile: withHidden(member, email) } : undefined,
     };
   });

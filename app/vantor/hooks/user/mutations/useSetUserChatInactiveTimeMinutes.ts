@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { SET_USER_CHAT_INACTIVE_TIME_MINUTES } from 'app/vantor/gql/src/users/mutation/setUserChatInactiveTimeMinutes';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,7 +6,10 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useSetUserChatInactiveTimeMinutes({ userId }: { userId: number }) {
   const [setUserChatInactiveTimeMinutes, state] = useAction(
     SET_USER_CHAT_INACTIVE_TIME_MINUTES,
-    (minutes: number) => ({ variables: { input: { userId, minutes } } }),
+    (minutes: number) => ({
+      variables: { input: { userId, minutes } },
+      context: setting(`notificationSettings:${userId}`),
+    }),
   );
   return { setUserChatInactiveTimeMinutes, ...state };
 }

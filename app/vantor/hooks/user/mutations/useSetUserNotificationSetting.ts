@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { NotificationChannel, NotificationSettingName } from 'app/types/generated/schemaEnums';
+import { setting } from 'app/vantor/client/queueLink';
 import type { GetUserNotificationSettingsQuery } from 'app/vantor/gql/generated/operations';
 import { SET_USER_NOTIFICATION_SETTING } from 'app/vantor/gql/src/users/mutation/setUserNotificationSetting';
 import { GET_USER_NOTIFICATIONS_SETTING } from 'app/vantor/gql/src/users/query/getUserNotificationsSetting';
@@ -45,7 +46,7 @@ export function useSetUserNotificationSetting({
       return {
         variables: { input: { userId, settingName, ...change } },
         // Each response holds every toggle, so a late one would undo a newer change.
-        context: { queueKey: `notificationSettings:${userId}` },
+        context: setting(`notificationSettings:${userId}`),
         optimisticResponse: known
           ? {
               setUserNotificationSetting: withSwitch(

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_USER_ALIAS } from 'app/vantor/gql/src/users/mutation/updateUserAlias';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -5,6 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useUpdateUserAlias({ userId }: { userId: number }) {
   const [updateUserAlias, state] = useAction(UPDATE_USER_ALIAS, ({ alias }: { alias: string }) => ({
     variables: { input: { userId, alias } },
+    context: setting(`profile:${userId}`),
   }));
   return { updateUserAlias, ...state };
 }

@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_USER_BACKGROUND_IMAGE } from 'app/vantor/gql/src/users/mutation/updateUserBackgroundImage';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -7,6 +8,7 @@ export function useUpdateUserBackgroundImage({ userId }: { userId: number }) {
     UPDATE_USER_BACKGROUND_IMAGE,
     ({ relativeUrl }: { relativeUrl?: string }) => ({
       variables: { input: { userId, relativeUrl } },
+      context: setting(`profile:${userId}`),
     }),
   );
   return { updateBackgroundImage, ...state };

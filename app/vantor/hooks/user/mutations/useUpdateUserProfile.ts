@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { UPDATE_USER_PROFILE } from 'app/vantor/gql/src/users/mutation/updateUserProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
@@ -18,6 +19,7 @@ export function useUpdateUserProfile({ userId }: { userId: number }) {
       variables: {
         input: { userId, firstName, lastName, customFormFields: stringifyJSON(customFormFields) },
       },
+      context: setting(`profile:${userId}`),
     }),
   );
   return { updateUserProfile, ...state };

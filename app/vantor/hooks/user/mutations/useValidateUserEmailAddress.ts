@@ -1,3 +1,4 @@
+import { setting } from 'app/vantor/client/queueLink';
 import { VALIDATE_USER_EMAIL_ADDRESS } from 'app/vantor/gql/src/users/mutation/validateUserEmailAddress';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 
@@ -7,6 +8,7 @@ export function useValidateUserEmailAddress() {
     VALIDATE_USER_EMAIL_ADDRESS,
     ({ emailId }: { emailId: number }) => ({
       variables: { emailId },
+      context: setting(`email:${emailId}`),
       update: (cache, { data }) => {
         if (!data?.validateUserEmailAddress) return;
         cache.modify({
