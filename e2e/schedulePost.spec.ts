@@ -40,12 +40,23 @@ test('a post scheduled right after the last key goes out on Monday', async ({ pa
   await expect(page.getByText(TITLE, { exact: true })).toBeVisible();
 });
 
-test('a post leaves the list of scheduled ones by itself', async ({ page, platform }) => {
+test('a post leaves the lists of scheduled ones and of drafts by itself', async ({
+  page,
+  platform,
+}) => {
   platform.control.room('Kitchen table').homefeedChoices.set(4, false);
   await openAs(page, platform, 'jun', '/scheduled');
   await expect(page.getByText('Open kiln night')).toBeVisible();
   platform.control.advanceClock(4 * DAY);
   await expect(page.getByText('Open kiln night')).toBeHidden();
+
+  const onAnotherDevice = platform.control.colleague('jun');
+  const draft = onAnotherDevice.publishPost({ room: 'Ideas', title: 'A hammock' });
+  draft.status = 'draft';
+  await page.goto('/posts?status=draft');
+  await expect(page.getByText('A hammock')).toBeVisible();
+  onAnotherDevice.deletePost(draft.id);
+  await expect(page.getByText('A hammock')).toBeHidden();
 });
 
 test('a cancelled schedule opens as a draft, which takes a new time by keyboard', async ({

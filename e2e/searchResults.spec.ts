@@ -51,6 +51,12 @@ test('a post that a colleague deletes leaves the results and the featured posts'
     ada.deletePost(post.id);
     await expect(row).toBeHidden();
   }
+
+  await page.getByRole('treeitem', { name: 'Bookmarks' }).click();
+  await expect(page).toHaveURL(/bookmarks/);
+  ada.publishPost({ room: 'Ideas', title: 'An okapi' }).featured = true;
+  await page.goBack();
+  await expect(row, 'a post that was featured meanwhile').toBeVisible();
 });
 
 test('a followed search of two words is still followed when read from its URL', async ({

@@ -3,9 +3,10 @@ import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHe
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader/ScrollContext';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
+import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { styled } from 'lib/styling';
-import { type MouseEvent, useState } from 'react';
+import { type MouseEvent, useEffect, useReducer, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
 import { PostList } from './ListTypes/PostList/PostList';
 
@@ -48,6 +49,20 @@ function Title({ type }: GenericPostListProps) {
   );
 }
 
+/**
+ * How often the member has come back to a list that was loaded before. No event tells of what they
+ * bookmarked or wrote on another device, or of what was featured.
+ */
+function useReturns(type: PostListType) {
+  const isFromEarlier = usePostListRefetchContext()?.getPostListRefetchStatus({ key: type });
+  const [count, countReturn] = useReducer((before: number) => before + 1, isFromEarlier ? 1 : 0);
+  useEffect(() => {
+    window.addEventListener('focus', countReturn);
+    return () => window.removeEventListener('focus', countReturn);
+  }, []);
+  return count;
+}
+
 function Content({ type }: GenericPostListProps) {
   const [searchValue, setSearchValue] = useState('');
   const filterLabel = useTranslate({ id: 'filter' });
@@ -60,7 +75,7 @@ function Content({ type }: GenericPostListProps) {
           onChange={setSearchValue}
         />
       )}
-      <PostList type={type} searchValue={searchValue} padded />
+      <PostList type={type} searchValue={searchValue} padded shouldRefetch={useReturns(type)} />
     </ListContent>
   );
 }

@@ -6,10 +6,17 @@ import { RightDrawerType } from 'app/navigation/DrawerContext/RightDrawerType';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
+import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type MouseEvent, memo } from 'react';
 import { PostRow } from './PostRow';
 import { postPath } from './postPath';
+
+/** Its author may publish or delete a draft on another device. */
+function DraftUpdates({ postId }: { postId: number }) {
+  usePostPublishedSubscription({ postId });
+  return null;
+}
 
 interface PostItemProps extends ListedPost {
   clickable?: boolean;
@@ -44,6 +51,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   };
   return (
     <ListItem clickable={clickable} selected={selected} onClick={open}>
+      {draft && <DraftUpdates postId={id} />}
       <PostRow
         {...post}
         read={post.read || Boolean(readPosts?.isPostRead(id))}

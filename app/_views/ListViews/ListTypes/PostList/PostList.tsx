@@ -20,6 +20,12 @@ import { useRefetchOnSignals } from '../useRefetchOnSignals';
 import { HomefeedHighlights } from './HomefeedHighlights';
 import { Posts } from './Posts';
 
+/** A post leaves these lists as soon as it loses the flag, say because it was published. */
+const draftFlags: Partial<Record<PostListType, 'draft' | 'scheduledDraft'>> = {
+  drafts: 'draft',
+  scheduledPostDrafts: 'scheduledDraft',
+};
+
 interface PostListProps {
   type: PostListType;
   /** The room or member whose posts these are. */
@@ -71,10 +77,10 @@ export function PostList({ padded = false, shouldRefetch, emptyId, ...request }:
     refetch: reload,
   });
   const { pageError, loadNextPage } = useNextPage(list);
-  // A scheduled post leaves its list as soon as it is published, or a draft again.
+  const flag = draftFlags[type];
   const posts = useMemo(
-    () => postList?.filter((post) => type !== 'scheduledPostDrafts' || post.scheduledDraft) ?? [],
-    [postList, type],
+    () => postList?.filter((post) => !flag || post[flag]) ?? [],
+    [postList, flag],
   );
 
   if (error && !postList) return <LoadFailure error={error} onRetry={refetch} />;

@@ -9,6 +9,7 @@ import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
+import { useState } from 'react';
 import { Link } from 'react-router-dom';
 
 const MAX_FEATURED_POSTS_COUNT = 3;
@@ -19,8 +20,10 @@ export function FeaturedPostListPreview({
   const type = PostListType.featuredPosts;
   const { postList, loading, refetch } = usePostList({ type });
   const status = usePostListRefetchContext()?.getPostListRefetchStatus({ key: type });
+  /** No event tells of a post that was featured since. */
+  const [isFromEarlier] = useState(Boolean(postList));
   useRefetchOnSignals({
-    signals: [status?.shouldRefetch && status],
+    signals: [status?.shouldRefetch && status, isFromEarlier],
     loading,
     // A failed refetch keeps the posts that are shown.
     refetch: () => refetch().catch(() => {}),
