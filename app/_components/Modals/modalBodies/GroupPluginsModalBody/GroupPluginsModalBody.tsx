@@ -2,6 +2,7 @@ import { PagedList } from 'app/_components/InfiniteScroll/PagedList';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useGroupPlugins } from 'app/vantor/hooks/groups/query/useGroupPlugins';
+import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { Actions, LeftAction } from '../actions';
@@ -24,6 +25,7 @@ export default function GroupPluginsModalBody({
   const { translate } = useTranslation();
   const [searchValue, setSearchValue] = useState('');
   const pager = useGroupPlugins({ groupId, searchValue });
+  useLiveGroups(pager);
   return (
     <>
       <Notice>{translate('group_plugins_notice')}</Notice>

@@ -5,12 +5,16 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper
 import { Translate } from 'app/_translate';
 import { useGroupsByRoomId } from 'app/vantor/hooks/groups/query/useGroupsByRoomId';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useUserListSubscription } from 'app/vantor/hooks/user/subscriptions/useUserListSubscription';
 import { styled } from 'lib/styling';
+import { useRefetchOnSignals } from '../useRefetchOnSignals';
 import { InfoSection } from './InfoSection';
 
 /** The groups that are linked to the room, if there are any. */
 export function Groups({ roomId }: { roomId: string }) {
   const { data, loading, ...pager } = useGroupsByRoomId({ roomId });
+  const { userListHasChanged } = useUserListSubscription({ roomId });
+  useRefetchOnSignals({ signals: [userListHasChanged], loading, refetch: pager.refetch });
   const { refreshRows, fetchMore, loadingFetchMore, hasMore } = pager;
   if (!data?.length) return loading && <div data-loading />;
   return (

@@ -1,8 +1,10 @@
 import type { GetAllPluginsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { useMemo } from 'react';
+import { usePluginUpdates } from '../subscriptions/usePluginUpdates';
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import { type PluginACL, parseACL } from './PluginACL';
 import { PluginType } from './PluginType';
@@ -36,6 +38,7 @@ export function useFetchPlugin() {
 /** The organisation's plugins, for administrators, split into menu links and the rest. */
 export function useAllPlugins(options?: { fetchPolicy: 'cache-first' }) {
   const { loading, error, data: result, refetch } = useRevalidatedQuery(GET_ALL_PLUGINS, options);
+  usePluginUpdates(useLiveRefetch(refetch, { isPaused: loading }));
   const data = useMemo(() => {
     const plugins = (result?.getAllPlugins ?? [])
       .filter(({ deleted }) => !deleted)
