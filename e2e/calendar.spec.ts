@@ -35,8 +35,11 @@ test('the calendar pages, filters by room, follows new events and opens a post',
   await expectAccessible(page);
   await page.getByRole('tab', { name: 'List' }).click();
 
-  publishEvent(platform, 'Concert', { start_datetime: noon(1, 16) });
+  const thandi = platform.control.colleague('thandi');
+  const concert = publishEvent(platform, 'Concert', { start_datetime: noon(1, 16) });
   await expect(page.getByText('Concert')).toBeVisible();
+  thandi.deletePost(concert.id);
+  await expect(page.getByText('Concert')).toBeHidden();
   for (const title of ['Choir', 'Chess']) {
     const recurring = { repeat: 'daily', interval: 1, count: 3 };
     publishEvent(platform, title, { start_datetime: noon(1, 10), recurring });
@@ -50,7 +53,6 @@ test('the calendar pages, filters by room, follows new events and opens a post',
   await legendEntry.click();
   await page.locator('.calendar-event', { hasText: 'Regatta' }).press('Enter');
   await expect(page.getByRole('dialog').getByText('Add to my calendar')).toBeVisible();
-  const thandi = platform.control.colleague('thandi');
   thandi.editPost(regatta.id, { title: 'Spring regatta' });
   await expect(page.locator('.calendar-event', { hasText: 'Spring regatta' })).toHaveCount(1);
   thandi.deletePost(regatta.id);

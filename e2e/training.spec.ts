@@ -60,6 +60,11 @@ test('a learner finishes a course, and the administrator sees it', async ({ page
   const search = page.getByRole('main').getByRole('textbox', { name: 'Search' });
   await openAs(page, platform, 'zeynep', '/mytraining');
   await expect(courseRows(page)).toHaveCount(2);
+  const layla = platform.control.colleague('layla');
+  const { id } = layla.publishPost({ room: 'The tea school', title: 'Salt' });
+  await expect(page.getByText('of 4 lessons'), 'a new lesson counts').toHaveCount(2);
+  layla.deletePost(id);
+  await expect(page.getByText('of 3 lessons'), 'a deleted one does not').toBeVisible();
   await expectAccessible(page);
   await search.fill('new here');
   await expect(courseRows(page)).toHaveCount(1);

@@ -1,14 +1,17 @@
-import { usePostRemovals } from 'app/_views/ListViews/ListTypes/usePostRemovals';
+import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 
-/** Refetches a room page's query when a post joins or leaves the room. Bursts are coalesced. */
+/**
+ * Refetches a dashboard's query when a post joins or leaves the room, or without one, any of the
+ * member's rooms. Bursts are coalesced.
+ */
 export function useRefetchOnNewPost(
-  roomId: string | number,
+  roomId: string | number | undefined,
   { loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> },
 ) {
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
-  const removals = usePostRemovals((id) => id === parseId(roomId));
-  useRefetchOnSignals({ signals: [roomHasNewPost, removals], loading, refetch });
+  const changes = usePostChanges((id) => !roomId || id === parseId(roomId));
+  useRefetchOnSignals({ signals: [roomHasNewPost, changes], loading, refetch });
 }

@@ -15,7 +15,7 @@ import { ListHeader } from './ListHeaders/ListHeader';
 import { ListContent } from './ListTypes/ListContent';
 import { Posts } from './ListTypes/PostList/Posts';
 import { useNextPage } from './ListTypes/useNextPage';
-import { usePostRemovals } from './ListTypes/usePostRemovals';
+import { usePostChanges } from './ListTypes/usePostChanges';
 import { useRefetchOnSignals } from './ListTypes/useRefetchOnSignals';
 
 /** The posts that carry the URL's alternate id, as the left side of a screen. */
@@ -53,7 +53,7 @@ function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
   const list = usePrerequisites({ altPostId });
   const { data: posts, loading, error, refetch } = list;
   const [isFromEarlier] = useState(posts.length > 0);
-  useRefetchOnSignals({ signals: [usePostRemovals(), isFromEarlier], loading, refetch });
+  useRefetchOnSignals({ signals: [usePostChanges(), isFromEarlier], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(list);
   const label = useTranslate({ id: 'unique_id' });
   const spinner = <Spinner isRelative size={40} text={<Translate id="loading_posts" />} />;

@@ -6,7 +6,7 @@ import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
 import { useNextPage } from 'app/_views/ListViews/ListTypes/useNextPage';
-import { usePostRemovals } from 'app/_views/ListViews/ListTypes/usePostRemovals';
+import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { usePullToReload } from 'app/_views/ListViews/ListTypes/usePullToReload';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
@@ -43,10 +43,10 @@ export function SearchResults() {
     return load().catch(() => {});
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
-  const removals = usePostRemovals((roomId) =>
+  const changes = usePostChanges((roomId) =>
     results.some((result) => isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId),
   );
-  useRefetchOnSignals({ signals: [useShouldRefetchList(), removals], loading, refetch });
+  useRefetchOnSignals({ signals: [useShouldRefetchList(), changes], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(search);
 
   if (loading && results.length === 0) {

@@ -1,6 +1,6 @@
 import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
-import { usePostRemovals } from 'app/_views/ListViews/ListTypes/usePostRemovals';
+import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
   useMyTeamTasks,
@@ -28,7 +28,7 @@ function useTasksPage() {
   const list = useDashboardByToggleType(filter.taskToggleType, taskFilterString(filter));
   // A new task arrives with a notification.
   const { notificationListHasNewPost } = useNotificationListHasNewPost();
-  useRefetchOnSignals({ ...list, signals: [notificationListHasNewPost, usePostRemovals()] });
+  useRefetchOnSignals({ ...list, signals: [notificationListHasNewPost, usePostChanges()] });
   return { filter, set, list };
 }
 

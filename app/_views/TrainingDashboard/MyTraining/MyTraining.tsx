@@ -13,6 +13,7 @@ import { createDashboardContext } from 'app/_views/Dashboards/createDashboardCon
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
+import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Section';
 import { TrainingStatusType } from 'app/vantor/hooks/dashboards/query/trainingQuery';
@@ -53,7 +54,10 @@ function MyTraining() {
 }
 
 function Progress() {
-  const { loading, error, refetch, data } = useMyTrainingProgress();
+  const progress = useMyTrainingProgress();
+  const { error, refetch, data } = progress;
+  const loading = progress.loading && !data;
+  useRefetchOnNewPost(undefined, progress);
   if (error) {
     return (
       <Section>
@@ -92,6 +96,7 @@ function Progress() {
 function Courses() {
   const { searchValue, statusType } = useMyTrainingContext();
   const pager = useMyTrainingPaginated({ query: searchValue, completeness: statusType });
+  useRefetchOnNewPost(undefined, pager);
   return (
     <ScrolledRows pager={pager}>
       {(course) => (

@@ -5,6 +5,7 @@ import {
 } from 'app/_components/SharedDashboardComponents/DownloadButton';
 import { Translate } from 'app/_translate';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import { useAdminTrainingLearnersPaginated } from 'app/vantor/hooks/dashboards/query/useAdminTrainingLearnersPaginated';
@@ -29,6 +30,7 @@ export function Learners() {
     completeness: statusType,
     fieldFilters: searchValues,
   });
+  useRefetchOnNewPost(undefined, pager);
   return (
     <>
       <DownloadRow>

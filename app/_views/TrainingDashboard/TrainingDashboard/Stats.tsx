@@ -4,6 +4,7 @@ import {
   OverviewStats,
 } from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
+import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { useAdminTrainingCoursesProgress } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesProgress';
 import { useAdminTrainingLearnersProgress } from 'app/vantor/hooks/dashboards/query/useAdminTrainingLearnersProgress';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
@@ -14,13 +15,16 @@ export function useTotals() {
   const { viewType } = useTrainingDashboardContext();
   const courses = useAdminTrainingCoursesProgress();
   const learners = useAdminTrainingLearnersProgress();
+  useRefetchOnNewPost(undefined, courses);
+  useRefetchOnNewPost(undefined, learners);
   // The other view shows its failure once it is chosen.
   useShownFailure(courses.error);
   useShownFailure(learners.error);
   return { courses, learners }[viewType];
 }
 
-export function Stats({ loading, error, refetch, data }: ReturnType<typeof useTotals>) {
+export function Stats({ error, refetch, data, ...totals }: ReturnType<typeof useTotals>) {
+  const loading = totals.loading && !data;
   if (error) return <LoadFailure error={error} onRetry={refetch} labelId="figures_not_loaded" />;
   return (
     <OverviewStats>

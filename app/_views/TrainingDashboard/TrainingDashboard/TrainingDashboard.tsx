@@ -7,6 +7,7 @@ import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/_translate';
 import { DashboardScreen } from 'app/_views/Dashboards/DashboardScreen';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { CourseProgressListItem } from 'app/_views/ListViews/ListItems/Training/CourseProgressListItem';
 import { useAdminTrainingCoursesPaginated } from 'app/vantor/hooks/dashboards/query/useAdminTrainingCoursesPaginated';
 import { isAccessRefused } from 'app/vantor/hooks/shared/isServerRejection';
@@ -64,6 +65,7 @@ function Views({ totals }: { totals: ReturnType<typeof useTotals> }) {
 function Courses() {
   const { searchValue, statusType } = useTrainingDashboardContext();
   const pager = useAdminTrainingCoursesPaginated({ query: searchValue, completeness: statusType });
+  useRefetchOnNewPost(undefined, pager);
   return (
     <ScrolledRows pager={pager}>
       {(course) => (

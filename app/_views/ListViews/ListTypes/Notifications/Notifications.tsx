@@ -7,7 +7,7 @@ import { useNotificationListHasBeenRead } from 'app/vantor/hooks/notifications/s
 import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
 import { useState } from 'react';
 import { ListContent } from '../ListContent';
-import { usePostRemovals } from '../usePostRemovals';
+import { usePostChanges } from '../usePostChanges';
 import { NotificationList } from './NotificationList';
 import { NotificationsUnreadControls } from './NotificationsUnreadControls';
 
@@ -18,7 +18,7 @@ export function Notifications() {
   const [showOnlyUnread, setShowOnlyUnread] = useState(unread === '1');
   const { notificationListHasNewPost } = useNotificationListHasNewPost();
   const { notificationListHasBeenRead } = useNotificationListHasBeenRead();
-  const removals = usePostRemovals();
+  const changes = usePostChanges();
   const title = useTranslate({ id: 'notifications' });
   usePreloadPost();
 
@@ -36,7 +36,7 @@ export function Notifications() {
         />
         <NotificationList
           showOnlyUnread={showOnlyUnread}
-          shouldRefetch={notificationListHasNewPost + notificationListHasBeenRead + removals}
+          shouldRefetch={notificationListHasNewPost + notificationListHasBeenRead + changes}
         />
       </ListContent>
     </FailureBoundary>

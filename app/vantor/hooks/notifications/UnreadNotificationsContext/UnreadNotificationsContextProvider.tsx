@@ -14,7 +14,7 @@ import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useAllMyUnreadNotifications } from '../query/useAllMyUnreadNotifications';
 import { NotificationsContext } from './NotificationsContext';
-import { announcePostsRemoved } from './roomChanges';
+import { announceRoomEvent } from './roomChanges';
 import { mergeCounts, type UnreadCounts } from './unreadCounts';
 
 interface RoomEvent {
@@ -50,7 +50,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     const update = data?.getCountForRoom as UnreadCounts;
     const key = roomLinkId(variables.roomId);
     const hasRisen = (update[key] ?? 0) > (currentCounts.current[key] ?? 0);
-    if (!hasRisen) announcePostsRemoved(variables.roomId);
+    announceRoomEvent(variables.roomId, hasRisen);
     client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (cached) => {
       const latest = cached?.getAllMyUnreadNotifications as UnreadCounts | undefined;
       const counts = { ...currentCounts.current, ...latest };

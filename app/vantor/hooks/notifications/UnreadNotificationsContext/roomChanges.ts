@@ -1,14 +1,17 @@
-const listeners = new Set<(roomId: number) => void>();
+type Listener = (roomId: number, hasRisen: boolean) => void;
+
+const listeners = new Set<Listener>();
 
 /**
- * Calls back after an event of a room that didn't raise the member's unread count: a post may have
- * been deleted, archived or moved. The id is 0 for private posts. Returns a function that ends this.
+ * Calls back after each event of a room, with whether it raised the member's unread count there. If
+ * so, a post may have been published or restored; else, one deleted, archived or moved. The id is 0
+ * for private posts. Returns a function that ends this.
  */
-export function onPostsRemoved(listener: (roomId: number) => void) {
+export function onRoomEvent(listener: Listener) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-export function announcePostsRemoved(roomId: number) {
-  for (const listener of listeners) listener(roomId);
+export function announceRoomEvent(...event: Parameters<Listener>) {
+  for (const listener of listeners) listener(...event);
 }

@@ -1,8 +1,8 @@
 import { useAllUnreadNotificationCounts } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/NotificationsContext';
-import { onPostsRemoved } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
+import { onRoomEvent } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { PostListType, roomListKeys } from '../query/postListRequest';
+import { PostListType, roomListKeys, uncountedListKeys } from '../query/postListRequest';
 import { takePreloads } from '../query/preloadPostList';
 import { PostListRefetchContext } from './PostListRefetchContext';
 import {
@@ -37,12 +37,16 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
   }, []);
 
   const homefeedRoomIds = useUser().data?.homefeedRoomIds;
-  const flagListsOf = useEffectEvent((roomId: number) => {
+  const listsOf = (roomId: number) => {
     const keys = roomId ? [...roomListKeys(roomId), featuredPosts, bookmarks] : [privatePosts];
-    if (homefeedRoomIds?.includes(roomId)) keys.push(home);
+    return homefeedRoomIds?.includes(roomId) ? [...keys, home] : keys;
+  };
+  const flagLists = useEffectEvent((roomId: number, hasRisen: boolean) => {
+    // The count itself flags the others when it changes.
+    const keys = hasRisen ? uncountedListKeys(roomId) : listsOf(roomId);
     setShouldRefetchPostList(keys.map((key) => ({ key, shouldRefetch: true })));
   });
-  useEffect(() => onPostsRemoved((roomId) => flagListsOf(roomId)), []);
+  useEffect(() => onRoomEvent((...event) => flagLists(...event)), []);
 
   /** Preloaded lists read their first page from the cache and never report a load themselves. */
   useEffect(() => {

@@ -58,8 +58,12 @@ export const postListVariables = ({
 export const postListKey = ({ type, id }: Pick<PostListRequest, 'type' | 'id'>) =>
   id ? `${type}-${id}` : type;
 
+/** The keys of a room's lists that don't follow its unread count. */
+export const uncountedListKeys = (id: number) =>
+  [PostListType.archived, PostListType.typeOverride].map((type) => postListKey({ type, id }));
+
 /** The keys of all lists that a room's screen shows. */
-export const roomListKeys = (id: number) =>
-  [PostListType.rooms, PostListType.archived, PostListType.typeOverride].map((type) =>
-    postListKey({ type, id }),
-  );
+export const roomListKeys = (id: number) => [
+  postListKey({ type: PostListType.rooms, id }),
+  ...uncountedListKeys(id),
+];

@@ -3,6 +3,7 @@ import { useTheme } from '@emotion/react';
 import { dayjs } from 'app/_helpers/dayjs';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
+import { onRoomEvent } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
@@ -58,7 +59,7 @@ function useKnownPosts(events: CalendarEvent[], onEdit: () => void) {
 /**
  * Collects the events of every month searched so far. Searches may overlap in time, which one
  * watched query can't do. Use a new instance for each room. New posts, which may be events, make it
- * search again.
+ * search again, and so do those that leave a room.
  */
 export function useSearchForEvents(roomId: number | undefined) {
   const client = useApolloClient();
@@ -107,6 +108,13 @@ export function useSearchForEvents(roomId: number | undefined) {
 
   const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
   const allEvents = useKnownPosts(events, markStale);
+  useEffect(
+    () =>
+      onRoomEvent((id) => {
+        if (!roomId || id === roomId) markStale();
+      }),
+    [roomId, markStale],
+  );
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });

@@ -11,6 +11,7 @@ import {
 import { OverviewStatType } from 'app/_components/SharedDashboardComponents/OverviewStatType';
 import { Translate, useTranslate } from 'app/_translate';
 import { ScrolledRows } from 'app/_views/Dashboards/ScrolledRows';
+import { useRefetchOnNewPost } from 'app/_views/Dashboards/useRefetchOnNewPost';
 import { UserProgressListItem } from 'app/_views/ListViews/ListItems/Training/UserProgressListItem';
 import { useRoomPostListContext } from 'app/_views/ListViews/RoomPostListContext/RoomPostListContext';
 import { StatusToggle } from 'app/_views/TrainingDashboard/StatusToggle';
@@ -37,7 +38,10 @@ function Training() {
 
 function Stats() {
   const { roomId } = useTrainingContext();
-  const { loading, error, refetch, data } = useRoomTrainingProgress({ roomId });
+  const progress = useRoomTrainingProgress({ roomId });
+  const { error, refetch, data } = progress;
+  const loading = progress.loading && !data;
+  useRefetchOnNewPost(roomId, progress);
   if (error) {
     return (
       <Section>
