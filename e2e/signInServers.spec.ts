@@ -28,6 +28,7 @@ test('support creates, edits and deletes a sign-in server', async ({ page, platf
   await field(page, 'LDAP Host').fill('typed for the wrong kind');
   await page.getByRole('combobox', { name: 'Select type of auth server' }).click();
   await page.getByRole('option', { name: 'Google' }).click();
+  await button(page.getByRole('dialog', { name: 'Unsaved Content' }), 'Confirm').click();
   await page.getByRole('combobox', { name: 'Select type of auth server' }).click();
   await page.getByRole('option', { name: 'LDAP' }).click();
   await expect(field(page, 'LDAP Host')).toHaveValue('');

@@ -5,6 +5,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import type { AuthSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled, T4 } from 'lib/styling';
 import { ConnectionPanel } from '../ConnectionSettings/layout';
+import { useChangeOfKind } from '../ConnectionSettings/useChangeOfKind';
 import { AuthServerForm } from './AuthServerForm';
 import { typeOptions } from './authServerKinds';
 import { useEditedAuthServer } from './useEditedAuthServer';
@@ -19,7 +20,8 @@ interface AuthServerModalBodyProps {
 export default function AuthServerModalBody({ setting, closeModal }: AuthServerModalBodyProps) {
   const { translate } = useTranslation();
   const server = useEditedAuthServer(setting);
-  const { type, name } = server.fields;
+  const { type, name, settings } = server.fields;
+  const changeKind = useChangeOfKind(settings);
   const titleId = useDialogTitleId();
   return (
     <ConnectionPanel>
@@ -34,7 +36,9 @@ export default function AuthServerModalBody({ setting, closeModal }: AuthServerM
             options={typeOptions}
             value={type}
             // Nothing typed for one kind may end up in the settings of another.
-            onChange={({ target }) => server.edit({ type: String(target.value), settings: {} })}
+            onChange={({ target }) =>
+              changeKind(() => server.edit({ type: String(target.value), settings: {} }))
+            }
           />
         </>
       )}

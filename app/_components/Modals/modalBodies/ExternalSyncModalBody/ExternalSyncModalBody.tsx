@@ -8,6 +8,7 @@ import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled, T4 } from 'lib/styling';
 import { ConnectionPanel } from '../ConnectionSettings/layout';
+import { useChangeOfKind } from '../ConnectionSettings/useChangeOfKind';
 import { RunSync } from './RunSync';
 import { SyncSettingsForm } from './SyncSettingsForm';
 import { SyncUserAttributes } from './SyncUserAttributes/SyncUserAttributes';
@@ -50,6 +51,7 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
   const { translate } = useTranslation();
   const connection = useEditedSync(setting);
   const { sync, fields, edit } = connection;
+  const changeKind = useChangeOfKind(fields.settings);
   const { isAppSupport, isAppAdmin } = useGetMyUserAdminLevel();
   const titleId = useDialogTitleId();
   const isFromLink = useLocationSearchParams().search.syncSettingId !== undefined;
@@ -76,7 +78,9 @@ export default function ExternalSyncModalBody({ setting, closeModal }: ExternalS
             label={translate('sync_type_choose')}
             options={typeOptions}
             value={typeOptions.some(({ value }) => value === fields.type) ? fields.type : ''}
-            onChange={({ target }) => edit((latest) => ofKind(latest, String(target.value)))}
+            onChange={({ target }) =>
+              changeKind(() => edit((latest) => ofKind(latest, String(target.value))))
+            }
           />
         </>
       )}
