@@ -3,7 +3,7 @@ import { pick } from './composer';
 import { button } from './controls';
 import { addField, fieldCard as card } from './formFields';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const RECIPE_FORM = '/forms/10';
 
@@ -17,7 +17,9 @@ async function fieldNames(page: Page) {
 test('an administrator adds and sorts fields, and a refused save keeps the edits', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'ada', RECIPE_FORM);
   const stored = ['title', 'servings', 'cost', 'caffeine_free', 'kettle', 'text', 'pictures'];
   await expect.poll(() => fieldNames(page)).toEqual(stored);
@@ -57,6 +59,7 @@ test('an administrator adds and sorts fields, and a refused save keeps the edits
   // A colleague adds a field in the meantime.
   platform.control.copyFirstField(10, 'minutes');
   const release = platform.control.hold('UpdateForm');
+  await loseAnswer(page, 'UpdateForm');
   await save();
   await expect(button(page, 'Save')).toBeHidden();
   await page.getByLabel('Form description').fill('For the tea bar');

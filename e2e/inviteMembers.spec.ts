@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, tab } from './controls';
 import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const KIM = 'kim@else.example';
 const TAKEN = 'This address already belongs to a member.';
@@ -45,7 +45,9 @@ test('an invited colleague follows the mailed link to the rooms of their group',
 test('an address counts only as it is on screen, and each row keeps its own', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   const { control } = platform;
   await openAs(page, platform, 'ada', '/membermanagement#invite');
   const release = control.hold('SearchForMemberByEmail');
@@ -62,6 +64,7 @@ test('an address counts only as it is on screen, and each row keeps its own', as
 
   // A click right after typing still counts that text.
   await address(page).last().fill(KIM);
+  await loseAnswer(page, 'SendUserInvites');
   await send(page).click();
   await expect(page.getByText('Your invitations have been sent.')).toBeVisible();
   expect(control.calls('SendUserInvites').map(({ variables }) => variables)).toEqual([

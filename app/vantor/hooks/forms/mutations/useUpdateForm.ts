@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { lookUp } from 'app/vantor/client/creationLink';
 import { setting } from 'app/vantor/client/queueLink';
 import type {
   FormFieldInput,
@@ -6,6 +7,7 @@ import type {
   UpdateFormMutationVariables,
 } from 'app/vantor/gql/generated/operations';
 import { UPDATE_FORM } from 'app/vantor/gql/src/forms/mutation/updateForm';
+import { GET_FORM } from 'app/vantor/gql/src/forms/query/getForm';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import type { Form } from '../query/Form';
@@ -29,23 +31,34 @@ export function useUpdateForm({ formId }: { formId: number }) {
   });
   const [updateForm, state] = useAction(
     MUTATION,
-    ({ name, description, type, options, fields }: FormChanges) => ({
-      variables: {
-        input: {
-          formId,
-          name,
-          description,
-          type,
-          options: stringifyJSON(options),
-          fields: fields?.map(asInput),
+    ({ name, description, type, options, fields }: FormChanges) => {
+      const newField = fields?.find(({ formFieldId }) => !formFieldId);
+      return {
+        variables: {
+          input: {
+            formId,
+            name,
+            description,
+            type,
+            options: stringifyJSON(options),
+            fields: fields?.map(asInput),
+          },
         },
-      },
-      context: setting(`form:${formId}`),
-      // A room's pages and lists depend on the types of its forms.
-      update: (cache) => {
-        cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoom' });
-      },
-    }),
+        // The server would replace it, with what has been written in it since.
+        context: newField
+          ? lookUp({
+              query: GET_FORM,
+              variables: { formId },
+              find: ({ getForm }) => getForm.fields.filter(({ name }) => name === newField.name),
+              respond: (_, { getForm }) => getForm,
+            })
+          : setting(`form:${formId}`),
+        // A room's pages and lists depend on the types of its forms.
+        update: (cache) => {
+          cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoom' });
+        },
+      };
+    },
   );
   return { updateForm, ...state };
 }
