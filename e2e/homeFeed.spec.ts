@@ -175,9 +175,10 @@ test('the unread filter shows only unread posts, and "mark all read" empties it'
   await expect(openedPost(page, 'Frost tonight')).toBeVisible();
   await expect(post(page, 'There is cake')).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Mark all read' }).click();
+  await page.getByRole('button', { name: 'Mark all read' }).press('Enter');
   await expect(page.getByRole('button', { name: 'Mark all read' })).toHaveCount(0);
   await expect(rows(page)).toHaveCount(1);
+  await expect(page.locator(':focus'), 'the focus stays close to where it was').toBeVisible();
   await page.getByRole('switch', { name: 'Only unread' }).click();
   await expect(post(page, 'There is cake')).not.toContainText('unread');
   await expect(post(page, 'Kiln two is back')).not.toContainText('unread');

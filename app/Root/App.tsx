@@ -13,6 +13,15 @@ import { AppNotifications } from './AppNotifications';
 import { ArrivedSession } from './ArrivedSession';
 import { AuthenticatedWrapper } from './AuthenticatedWrapper';
 
+/** Without it nothing else fails, so a script that can't be had isn't asked for again. */
+const focusKeeper = {
+  preload: () =>
+    import('app/_helpers/keepFocus').then(
+      ({ keepFocus }) => keepFocus(),
+      () => {},
+    ),
+};
+
 /** The signed-in shell. */
 function App() {
   const { settings, refetch } = useSettings();
@@ -21,6 +30,7 @@ function App() {
     if (!isAuthenticatedVersion) void refetch();
   }, [isAuthenticatedVersion, refetch]);
   usePreloadAfterFirstList(BodyOfType);
+  usePreloadAfterFirstList(focusKeeper);
   if (!isAuthenticatedVersion) return <FrameSkeleton />;
   return (
     <AuthenticatedWrapper>

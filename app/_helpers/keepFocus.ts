@@ -1,0 +1,100 @@
+/**
+ * Milliseconds that a screen has to choose a better place itself, and a short request to give back
+ * the button that it has disabled.
+ */
+const PATIENCE = 300;
+
+interface Place {
+  element: HTMLElement;
+  /** Its neighbours. If it is removed, they are closest to where it was. */
+  beside: (Element | null)[];
+}
+
+/** The control in use, then what it stands in, then the same of what opened its dialog or menu. */
+let places: Place[] = [];
+/** Where the last key was pressed. */
+let pathname = '';
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Holds the focus until the control in use can take it back. */
+let standIn: HTMLElement | undefined;
+let isStandInMarked = false;
+
+const isUsable = (element: HTMLElement) =>
+  element.isConnected && !element.matches(':disabled') && !element.closest('[inert]');
+
+/** Not another control, which a second press of the same key would hit. */
+const isPlain = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLElement && element.tabIndex < 0 && !element.hasAttribute('tabindex');
+
+function dropStandIn() {
+  if (isStandInMarked) standIn?.removeAttribute('tabindex');
+  standIn = undefined;
+}
+
+function noteFocus() {
+  const { activeElement } = document;
+  if (activeElement === standIn || activeElement === places[0]?.element) return;
+  dropStandIn();
+  const own: Place[] = [];
+  for (let at = activeElement; at && at !== document.body; at = at.parentElement) {
+    const isLayer = at.parentElement === document.body;
+    const beside = isLayer ? [] : [at.nextElementSibling, at.previousElementSibling];
+    if (at instanceof HTMLElement) own.push({ element: at, beside });
+  }
+  const layer = own.at(-1)?.element;
+  const isAboveApp = layer && layer.id !== 'app';
+  const below = isAboveApp ? places.filter(({ element }) => !layer.contains(element)) : [];
+  places = [...own, ...below];
+}
+
+function takeFocus(element: HTMLElement): boolean {
+  // It is empty, hidden or removed.
+  if (!element.offsetHeight) return false;
+  dropStandIn();
+  standIn = element;
+  isStandInMarked = isPlain(element);
+  if (isStandInMarked) element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+  return document.activeElement === element;
+}
+
+function focusNear() {
+  clearTimeout(timer);
+  timer = undefined;
+  if (document.activeElement !== document.body) return;
+  // Another screen starts at its top.
+  if (location.pathname !== pathname) places = [];
+  places.flatMap(({ element, beside }) => [element, ...beside.filter(isPlain)]).some(takeFocus);
+}
+
+const observer = new MutationObserver(() => {
+  const control = places[0]?.element;
+  if (!control) return;
+  if (!isUsable(control)) timer ??= setTimeout(focusNear, PATIENCE);
+  else if (standIn && document.activeElement === standIn) control.focus({ preventScroll: true });
+});
+
+function onKeyDown() {
+  if (timer) focusNear();
+  noteFocus();
+  pathname = location.pathname;
+  const attributeFilter = ['disabled', 'inert'];
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter });
+  document.addEventListener('focusin', noteFocus);
+}
+
+function onPointerDown() {
+  observer.disconnect();
+  document.removeEventListener('focusin', noteFocus);
+  dropStandIn();
+  places = [];
+}
+
+/**
+ * When the control that a member has pressed by keyboard is removed or disabled, the browser leaves
+ * the focus to the page, and their place is lost. This moves it to what is nearest, on every screen.
+ */
+export function keepFocus() {
+  document.addEventListener('keydown', onKeyDown, { capture: true });
+  document.addEventListener('pointerdown', onPointerDown, { capture: true });
+}
