@@ -7,6 +7,7 @@ import { useIsAdminOptionsVisible } from 'app/_components/Room/Settings/useIsAdm
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -63,6 +64,8 @@ function RoomCreatorContextProvider({
   const isWritten =
     state.name.trim() !== fresh.name.trim() ||
     state.description !== fresh.description ||
+    // A new room has a name by the time that its folders are edited.
+    (isCopy && !isEqual(state.folders, fresh.folders)) ||
     state.members.length > 0;
   useUnsavedWork(isWritten, {
     keep: { name: keptAs, read: () => ({ state: withoutFiles(state, fresh) }) },
