@@ -1,5 +1,5 @@
-import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 

@@ -6,6 +6,7 @@ import { Translate, useTranslate } from 'app/_translate';
 import { FieldChip } from 'app/_views/SearchView/FilterChips/FieldChip';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { usePrerequisites } from 'app/vantor/hooks/posts/query/usePrerequisites';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
@@ -15,7 +16,6 @@ import { ListHeader } from './ListHeaders/ListHeader';
 import { ListContent } from './ListTypes/ListContent';
 import { Posts } from './ListTypes/PostList/Posts';
 import { useNextPage } from './ListTypes/useNextPage';
-import { usePostChanges } from './ListTypes/usePostChanges';
 import { useRefetchOnSignals } from './ListTypes/useRefetchOnSignals';
 
 /** The posts that carry the URL's alternate id, as the left side of a screen. */

@@ -6,13 +6,13 @@ import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
 import { useNextPage } from 'app/_views/ListViews/ListTypes/useNextPage';
-import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { usePullToReload } from 'app/_views/ListViews/ListTypes/usePullToReload';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
   useShouldRefetchList,
   useSplitPaneActions,
 } from 'app/navigation/SplitPane/SplitPaneContext';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import {
   isResultOfKind,
   type SearchResult,

@@ -1,6 +1,5 @@
 import { createDashboardContext } from 'app/_views/Dashboards/createDashboardContext';
 import { useDashboardState } from 'app/_views/Dashboards/useDashboardState';
-import { usePostChanges } from 'app/_views/ListViews/ListTypes/usePostChanges';
 import { useRefetchOnSignals } from 'app/_views/ListViews/ListTypes/useRefetchOnSignals';
 import {
   useMyTeamTasks,
@@ -9,6 +8,7 @@ import {
   useTasksCreatedByMe,
 } from 'app/vantor/hooks/dashboards/query/useTaskLists';
 import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { DEFAULT_INITIAL_STATE, type TaskToggleType, taskFilterString } from './taskFilter';
 
 /** Runs only the selected view's query. */

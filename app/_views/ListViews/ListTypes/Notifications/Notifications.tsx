@@ -5,9 +5,9 @@ import { useTranslate } from 'app/_translate';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import { useNotificationListHasBeenRead } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasBeenRead';
 import { useNotificationListHasNewPost } from 'app/vantor/hooks/notifications/subscriptions/useNotificationListHasNewPost';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { useState } from 'react';
 import { ListContent } from '../ListContent';
-import { usePostChanges } from '../usePostChanges';
 import { NotificationList } from './NotificationList';
 import { NotificationsUnreadControls } from './NotificationsUnreadControls';
 

@@ -3,7 +3,7 @@ import { useTheme } from '@emotion/react';
 import { dayjs } from 'app/_helpers/dayjs';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
-import { onRoomEvent } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
@@ -108,17 +108,11 @@ export function useSearchForEvents(roomId: number | undefined) {
 
   const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
   const allEvents = useKnownPosts(events, markStale);
-  useEffect(
-    () =>
-      onRoomEvent((id) => {
-        if (!roomId || id === roomId) markStale();
-      }),
-    [roomId, markStale],
-  );
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });
-  const changes = doneProcessing + roomHasNewPost + homefeedHasNewPost;
+  const postChanges = usePostChanges((id) => !roomId || id === roomId);
+  const changes = doneProcessing + roomHasNewPost + homefeedHasNewPost + postChanges;
   useEffect(() => {
     if (changes) markStale();
   }, [changes, markStale]);
