@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { changeForm, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs } from './members';
-import { routeOperation } from './operations';
+import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
@@ -147,7 +147,9 @@ test('an edit opens without the newest form, and says which text a save would le
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await editorOf(page).press('End');
   await page.keyboard.type(' two');
+  const answered = responseTo(page, 'GetForm');
   release();
+  await answered;
 
   await changeForm(page, platform, [{ type: 'input', name: 'text', label: { input: 'Place' } }]);
   await page.getByRole('textbox', { name: 'Title' }).fill('Teapot');

@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { styled } from 'lib/styling';
 import { type ReactNode, useEffect, useRef } from 'react';
 
@@ -10,7 +11,7 @@ export function FocusHolder({ children }: { children: ReactNode }) {
   const holder = useRef<HTMLElement>(null);
   useEffect(() => {
     const isLost = focused.current?.isConnected === false;
-    if (isLost && document.activeElement === document.body) {
+    if (isLost && isFocusLost()) {
       holder.current?.focus({ preventScroll: true });
     }
   });

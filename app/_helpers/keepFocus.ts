@@ -1,3 +1,5 @@
+import { STAND_IN } from './isFocusLost';
+
 /**
  * Milliseconds that a screen has to choose a better place itself, and a short request to give back
  * the button that it has disabled.
@@ -27,6 +29,7 @@ const isPlain = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLElement && element.tabIndex < 0 && !element.hasAttribute('tabindex');
 
 function dropStandIn() {
+  standIn?.removeAttribute(STAND_IN);
   if (isStandInMarked) standIn?.removeAttribute('tabindex');
   standIn = undefined;
 }
@@ -54,6 +57,7 @@ function takeFocus(element: HTMLElement): boolean {
   standIn = element;
   isStandInMarked = isPlain(element);
   if (isStandInMarked) element.tabIndex = -1;
+  element.setAttribute(STAND_IN, '');
   element.focus({ preventScroll: true });
   return document.activeElement === element;
 }

@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields, hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
@@ -151,7 +152,7 @@ export function useEditedRecord<Fields extends object>(
         lock(false);
       });
       // A locked form has lost it.
-      if (document.activeElement === document.body) focused?.focus();
+      if (isFocusLost()) focused?.focus();
     }
   };
 

@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { type RefObject, useEffect, useRef } from 'react';
 import type { RowId } from './rowLayout';
 
@@ -23,7 +24,7 @@ export function useFocusSuccession({ list, ids, rendered, used }: UsedRows) {
     before.current = ids;
     if (!hasFocus.current || position < 0 || ids.includes(focused)) return;
     hasFocus.current = false;
-    if (document.activeElement !== document.body) return;
+    if (!isFocusLost()) return;
     const distances = rendered.map(([other]) => Math.abs(other - position));
     const successor = list.current?.children[distances.indexOf(Math.min(...distances))];
     if (!(successor instanceof HTMLElement)) return;

@@ -4,6 +4,7 @@ import { DragDropProvider } from '@dnd-kit/react';
 import { useSortable } from '@dnd-kit/react/sortable';
 import { Global } from '@emotion/react';
 import { announce } from 'app/_helpers/announce';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useTranslate } from 'app/_translate';
 import {
   type ReactNode,
@@ -169,7 +170,7 @@ function SortableItem(props: SortableItemProps) {
     if (!isDragSource) return;
     const returnFocus = () => {
       const { element, handle = element } = sortable.draggable;
-      if (document.activeElement !== document.body || !(handle instanceof HTMLElement)) return;
+      if (!isFocusLost() || !(handle instanceof HTMLElement)) return;
       handle.focus({ preventScroll: true });
     };
     // By then, the library has shown the moved element again.

@@ -1,5 +1,6 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
@@ -67,7 +68,7 @@ export default function VideoPlayer({
     if (!autoplay) return;
     play();
     // The player may have replaced the button that had focus.
-    if (document.activeElement === document.body) player.current?.focus({ preventScroll: true });
+    if (isFocusLost()) player.current?.focus({ preventScroll: true });
   }, [autoplay, play]);
 
   useInterval(() => {

@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useEffect, useRef } from 'react';
 
 const CONTROLS = 'button:not([tabindex="-1"]), input:not([hidden])';
@@ -22,8 +23,7 @@ export function useRestoreFocus(shown: unknown) {
     if (last.current === shown) return;
     last.current = shown;
     const isLost = focused.current?.isConnected === false;
-    if (isLost && document.activeElement === document.body)
-      row.current?.querySelector<HTMLElement>(CONTROLS)?.focus();
+    if (isLost && isFocusLost()) row.current?.querySelector<HTMLElement>(CONTROLS)?.focus();
   }, [shown]);
   return row;
 }

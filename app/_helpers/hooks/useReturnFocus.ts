@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { type FocusEvent, useEffect, useRef } from 'react';
 
 /**
@@ -10,7 +11,7 @@ export function useReturnFocus(isShown: boolean) {
     if (isShown) return;
     const origin = origins.current.find((element) => element?.isConnected);
     origins.current = [];
-    if (document.activeElement === document.body) origin?.focus({ preventScroll: true });
+    if (isFocusLost()) origin?.focus({ preventScroll: true });
   }, [isShown]);
 
   return ({ currentTarget, relatedTarget }: FocusEvent) => {

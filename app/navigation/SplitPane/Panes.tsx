@@ -1,6 +1,7 @@
 import { css } from '@emotion/react';
 import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
 import { replaceOpener } from 'app/_components/Modals/overlays';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { listBackground, pageBackground } from 'lib/theme/themed';
@@ -34,8 +35,7 @@ function useHeldFocus(details: RefObject<HTMLElement | null>) {
   const focused = useRef<Element>(null);
   useEffect(() => {
     const isLost = focused.current?.isConnected === false;
-    if (isLost && document.activeElement === document.body)
-      details.current?.focus({ preventScroll: true });
+    if (isLost && isFocusLost()) details.current?.focus({ preventScroll: true });
   });
   return ({ target }: FocusEvent) => {
     focused.current = target;

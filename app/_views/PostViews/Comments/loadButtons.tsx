@@ -1,6 +1,7 @@
 import { faAnglesUp } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCommentThread } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { styled } from 'lib/styling';
@@ -21,7 +22,7 @@ function useLoadButton(parentCommentId: number) {
     await fetchMore({ parentCommentId }).catch(() => enqueueError(failure));
     flushSync(() => setLoading(false));
     // The last page removes the button, so the focus moves on to the first comment.
-    if (document.activeElement === document.body) {
+    if (isFocusLost()) {
       area?.querySelector<HTMLElement>('[data-comment-id]')?.focus({ preventScroll: true });
     }
   });

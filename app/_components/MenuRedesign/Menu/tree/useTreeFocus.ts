@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import {
   type FocusEvent,
   type KeyboardEvent,
@@ -36,7 +37,7 @@ export function useTreeFocus({ rows, selectedKey, activeRow, reveal }: TreeFocus
 
   // When the focused row unmounts (say, moved to the favourites), focus the row that replaces it.
   useLayoutEffect(() => {
-    if (!successor || document.activeElement !== document.body) return;
+    if (!successor || !isFocusLost()) return;
     activeRow.current?.focus({ preventScroll: true });
   }, [successor, activeRow]);
 

@@ -2,6 +2,7 @@ import type { MenuRow } from 'app/_components/MenuRedesign/Menu/model/walkMenu';
 import { useVirtualTree } from 'app/_components/MenuRedesign/Menu/tree/useVirtualTree';
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/rows';
 import { useModal } from 'app/_components/Modals/ModalContext';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
@@ -32,7 +33,7 @@ export function EditorTree() {
   const { isOpen: hasDialog } = useModal();
   const hadDialog = useRef(false);
   useEffect(() => {
-    if (hadDialog.current && !hasDialog && document.activeElement === document.body) {
+    if (hadDialog.current && !hasDialog && isFocusLost()) {
       activeRow.current?.focus({ preventScroll: true });
     }
     hadDialog.current = hasDialog;

@@ -1,4 +1,5 @@
 import { faPlus, faSave } from '@fortawesome/free-solid-svg-icons';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled, T6 } from 'lib/styling';
@@ -68,8 +69,7 @@ export function Row({ isIncomplete, ...rest }: RowProps) {
     if (!isIncomplete || !row.current) return;
     scrollIntoView(row.current);
     // The button that added this row disappears with the focus.
-    const isFocusLost = document.activeElement === document.body;
-    if (isFocusLost) row.current.querySelector<HTMLElement>('[role=combobox]')?.focus();
+    if (isFocusLost()) row.current.querySelector<HTMLElement>('[role=combobox]')?.focus();
   }, [isIncomplete]);
   return <Fields ref={row} {...rest} />;
 }

@@ -1,4 +1,5 @@
 import { animateRows } from 'app/_components/LongList/animateRows';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 const rowsOf = (box: HTMLElement | null) => [
@@ -27,7 +28,7 @@ export function useRowMotion() {
         offset: row.offsetTop - (tops.get(row) ?? row.offsetTop),
       })),
     );
-    if (document.activeElement !== document.body) return;
+    if (!isFocusLost()) return;
     const row = rows.find(({ dataset }) => dataset.fileId === String(id)) ?? box.current;
     row?.querySelector<HTMLElement>('[data-takes-focus]')?.focus();
   });

@@ -1,4 +1,5 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
@@ -36,8 +37,7 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
   const hasActions = isOwn && isDelivered;
 
   useEffect(() => {
-    if (hadFocus && document.activeElement === document.body)
-      row.current?.focus({ preventScroll: true });
+    if (hadFocus && isFocusLost()) row.current?.focus({ preventScroll: true });
   }, [hadFocus]);
 
   const closeEditor = () => {

@@ -1,3 +1,4 @@
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useEffect, useRef } from 'react';
 
 /** A ref for the control that takes the focus if a form had it when it closed. */
@@ -5,8 +6,8 @@ export function useFocusAfterForm<Control extends HTMLElement>(isFormOpen: boole
   const control = useRef<Control>(null);
   const wasOpen = useRef(isFormOpen);
   useEffect(() => {
-    const isFocusLost = wasOpen.current && !isFormOpen && document.activeElement === document.body;
-    if (isFocusLost) control.current?.focus({ preventScroll: true });
+    const hasClosed = wasOpen.current && !isFormOpen;
+    if (hasClosed && isFocusLost()) control.current?.focus({ preventScroll: true });
     wasOpen.current = isFormOpen;
   }, [isFormOpen]);
   return control;

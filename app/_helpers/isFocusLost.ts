@@ -1,0 +1,6 @@
+/** Marks what `keepFocus` has put the focus on, until the screen chooses a better place. */
+export const STAND_IN = 'data-focus-stand-in';
+
+/** Whether the focused control has gone. */
+export const isFocusLost = () =>
+  document.activeElement === document.body || document.activeElement?.hasAttribute(STAND_IN);
