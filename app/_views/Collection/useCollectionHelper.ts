@@ -1,13 +1,10 @@
 import type { ViewedCollection } from 'app/vantor/hooks/collections/Collection';
 import { useCollectionFromId } from 'app/vantor/hooks/collections/query/useCollectionFromId';
 import { useCollectionFromLegacyKey } from 'app/vantor/hooks/collections/query/useCollectionFromLegacyKey';
+import { useLiveCollections } from 'app/vantor/hooks/collections/useLiveCollections';
 import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
-import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
-import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { resolveItems } from './resolveItems';
-
-const EVERYBODY = 0;
 
 /** Finds a collection by its id, its legacy key or its menu item, and resolves its tiles. */
 export function useCollectionHelper(collectionName: string) {
@@ -17,9 +14,7 @@ export function useCollectionHelper(collectionName: string) {
   const menu = useMenu();
 
   const lookup = id === null ? byKey : byId;
-  // A change to a collection updates everybody's menu.
-  const onUpdate = useLiveRefetch(lookup.refetch, { isPaused: lookup.loading });
-  useMenuUpdates({ userId: EVERYBODY, onUpdate });
+  useLiveCollections(lookup);
   const menuItems = menu.data?.menuItems ?? {};
   const data: ViewedCollection | undefined =
     lookup.data ?? (id === null ? menuItems[collectionName] : undefined);

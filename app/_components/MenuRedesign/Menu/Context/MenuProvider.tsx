@@ -1,6 +1,6 @@
 import { MenuSection, type MyMenu } from 'app/vantor/hooks/menu/MyMenu';
 import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
-import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
+import { EVERYBODY, useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
 import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
@@ -12,8 +12,6 @@ import { MenuContext, type MenuContextValue } from './MenuContext';
 import { useFilter } from './useFilter';
 import { useLastValidMenu } from './useLastValidMenu';
 import { useMenuItemsCleaned } from './useMenuItemsCleaned';
-
-const EVERYBODY = 0;
 
 /** Only logged: without subscriptions the menu still reflects the member's own changes. */
 const onError = (error: unknown) => console.log('MenuContext registration error ', error);

@@ -1,18 +1,15 @@
 import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
-import { useMenuUpdates } from 'app/vantor/hooks/menu/subscriptions/useMenuUpdates';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
-import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import type { EditableCollection } from '../Collection';
+import { useLiveCollections } from '../useLiveCollections';
 
-const EVERYBODY = 0;
 const none: EditableCollection[] = [];
 
-/** All collections; empty until loaded. A change to one updates everybody's menu. */
+/** All collections; empty until loaded. */
 export function useCollections() {
   const { loading, error, data, refetch } = useRevalidatedQuery(GET_COLLECTIONS);
-  const onUpdate = useLiveRefetch(refetch, { isPaused: loading });
-  useMenuUpdates({ userId: EVERYBODY, onUpdate });
+  useLiveCollections({ refetch, loading });
   const collections: EditableCollection[] | undefined = data?.getCollections;
   return { loading, error, data: collections ?? none, refetch };
 }

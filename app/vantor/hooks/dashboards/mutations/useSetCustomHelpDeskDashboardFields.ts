@@ -5,7 +5,6 @@ import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { roomQueue } from 'app/vantor/hooks/rooms/mutations/roomQueue';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
-import { useState } from 'react';
 
 interface Choice {
   customHelpDeskDashboardFields: string[];
@@ -20,24 +19,18 @@ export function useSetCustomHelpDeskDashboardFields({
   daysBack: number;
 }) {
   const client = useApolloClient();
-  const [loading, setLoading] = useState(false);
   const [save] = useAction(SET_CUSTOM_HELP_DESK_DASHBOARD_FIELDS, (choice: Choice) => ({
     variables: { input: { roomId, ...choice } },
     context: roomQueue(roomId),
   }));
 
   const setCustomHelpDeskDashboardFields = async (choice: Choice) => {
-    setLoading(true);
-    try {
-      const { data } = await save(choice);
-      await Promise.all([
-        refreshQuery(client, GET_ROOM, { roomId }),
-        refreshQuery(client, GET_HELP_DESK_DASHBOARD, { input: { roomId, daysBack } }),
-      ]);
-      return Boolean(data?.setCustomHelpDeskDashboardFields);
-    } finally {
-      setLoading(false);
-    }
+    const { data } = await save(choice);
+    await Promise.all([
+      refreshQuery(client, GET_ROOM, { roomId }),
+      refreshQuery(client, GET_HELP_DESK_DASHBOARD, { input: { roomId, daysBack } }),
+    ]);
+    return Boolean(data?.setCustomHelpDeskDashboardFields);
   };
-  return { setCustomHelpDeskDashboardFields, loading };
+  return { setCustomHelpDeskDashboardFields };
 }

@@ -2,8 +2,10 @@ import { MENU_UPDATES } from 'app/vantor/gql/src/menu/subscription/menuUpdates';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useAppSettings } from 'lib/ui';
 
+/** As a member's id, for changes that concern all. */
+export const EVERYBODY = 0;
+
 interface MenuUpdates {
-  /** 0 for changes that concern everybody. */
   userId: number;
   onUpdate: () => void;
   onError?: (error: unknown) => void;
