@@ -23,8 +23,10 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   const dialog = settingsDialog(page);
   await button(dialog, 'Create newsletter').click();
   await expect(dialog.getByRole('alert')).toHaveText('A newsletter needs a room');
-  await dialog.getByRole('combobox', { name: /room posts/ }).fill('Bees');
-  await page.getByRole('option', { name: 'Bees' }).click();
+  for (const room of ['Bees', 'Upper gardens']) {
+    await dialog.getByRole('combobox', { name: /room posts/ }).fill(room);
+    await page.getByRole('option', { name: room }).click();
+  }
   await dialog.getByRole('combobox', { name: 'Frequency' }).click();
   await page.getByRole('option', { name: 'Daily' }).click();
   await expect(dialog.getByRole('combobox', { name: /Day of week/ })).toBeHidden();
@@ -64,7 +66,7 @@ test('an administrator designs, tests and creates one newsletter, which is then 
   await button(dialog, 'Create newsletter').dblclick();
   respond();
   await expect(dialog).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Bees Daily/ })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^Bees Upper gardens Daily/ })).toHaveCount(1);
   expect(control.calls('CreateNewsletter')).toHaveLength(3);
 
   control.advanceClock(DAY);

@@ -10,6 +10,7 @@ export function NewsletterRooms() {
   const { newsletter, edit } = useNewsletterSettingsContext();
   return (
     <AsyncSearchAutoComplete
+      multiple
       padded
       type={SearchType.room}
       label={translate('newsletter_rooms')}
