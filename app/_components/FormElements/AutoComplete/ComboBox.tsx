@@ -98,7 +98,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
                   value={value}
                   onStateChange={props.onSort}
                   getItemProps={combo.getItemProps}
-                  canDelete={!disabled && !props.isSingle}
+                  canDelete={!disabled && (!props.isSingle || value.length > 1)}
                   sortable={props.sortable && !disabled}
                   limitTags={props.limitTags}
                 />

@@ -81,7 +81,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   /** Adds what was typed to the selection, and returns what is left of the text. */
   const takeText = () => {
     const typed = typedEntries({ text, accepts, value, options: filteredOptions });
-    const entries = changedValue(typed.entries, limit);
+    const entries = changedValue({ entries: typed.entries, value, limit });
     if (!entries || typed.rest === text) return text;
     if (entries !== value) onStateChange(entries);
     changeText(null, typed.rest, 'blur');
@@ -91,7 +91,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const propose = (proposed: (PickerRow | string)[]) => {
     // Text that was confirmed with Enter arrives as a plain string.
     if (typeof proposed.at(-1) === 'string') return void takeText();
-    const entries = changedValue(proposed as SearchEntity[], limit);
+    const entries = changedValue({ entries: proposed as SearchEntity[], value, limit });
     if (entries) onStateChange(entries);
   };
 
