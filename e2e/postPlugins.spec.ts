@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { GRAPHQL } from './operations';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
@@ -172,6 +172,14 @@ test('an acknowledgement needs a form and a profit center, and is sent once', as
   const { control } = platform;
   const url = publish(control);
   control.fail('GetForm', { times: Number.POSITIVE_INFINITY });
+  const { getMySettings: fatou } = await requestAs(
+    page,
+    platform,
+    'fatou',
+    '{ getMySettings { id } }',
+  );
+  const input = `{ userId: ${fatou.id}, email: "fatou@post.example" }`;
+  await requestAs(page, platform, 'fatou', `mutation { addNewEmail(input: ${input}) { id } }`);
   // On wider screens the button waits for the form.
   await page.setViewportSize({ width: 1000, height: 850 });
   await openAs(page, platform, 'fatou', url);

@@ -10,6 +10,7 @@ import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutatio
 import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { primaryAddress } from 'app/vantor/hooks/user/primaryAddress';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
 import { decodeHTML } from 'lib/decodeHTML';
@@ -53,7 +54,7 @@ export default function SpecializedExtraAcknowledgeModalBody({
     formId: post?.form?.id,
   });
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const email = user?.email ?? '';
+  const email = primaryAddress(user);
   const contentTitle = post?.content?.title ?? '';
 
   async function submit() {
