@@ -14,6 +14,10 @@ export function Account() {
   const { selectedAccount, setSelectedAccount } = useMiniAppContext();
   const { data = [], error, refetch } = useMiniAppAccounts();
   const label = useTranslate({ id: 'select_or_create_account' });
+  const choose = (chosen: unknown) => {
+    const account = data.find(({ id }) => id === chosen);
+    if (account) setSelectedAccount(account.id);
+  };
 
   return (
     <Section>
@@ -23,7 +27,7 @@ export function Account() {
         inputProps={{ 'aria-label': label }}
         options={data.map(({ id, name }) => ({ value: id, label: name }))}
         value={selectedAccount || ''}
-        onChange={({ target }) => setSelectedAccount(Number(target.value))}
+        onChange={({ target }) => choose(target.value)}
       />
       {error && <LoadFailure error={error} onRetry={refetch} />}
       <CreateAccountButton />
