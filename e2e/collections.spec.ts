@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -44,6 +45,12 @@ test('a member opens a collection from the menu, and a folder from it', async ({
   await expect(page.getByText('The collection could not be loaded.')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(page.getByRole('heading', { name: 'Staff handbook' })).toBeVisible();
+
+  // An old collection is an entry of the menu, for which a server may answer with an empty record.
+  const json = { data: { getCollectionFromLegacyKey: { __typename: 'Collection', id: null } } };
+  await routeOperation(page, 'GetCollectionFromLegacyKey', (route) => route.fulfill({ json }));
+  await page.goto(`/collection/l${platform.control.room('Bees').id}`);
+  await expect(page.getByRole('heading', { name: 'Bees' })).toBeVisible();
 });
 
 test('an administrator creates a collection while editing another', async ({ page, platform }) => {

@@ -16,8 +16,9 @@ export function useCollectionHelper(collectionName: string) {
   const lookup = id === null ? byKey : byId;
   useLiveCollections(lookup);
   const menuItems = menu.data?.menuItems ?? {};
+  // For an old collection that is only in the menu, some servers answer with an empty record.
   const data: ViewedCollection | undefined =
-    lookup.data ?? (id === null ? menuItems[collectionName] : undefined);
+    lookup.data?.id || id !== null ? (lookup.data ?? undefined) : menuItems[collectionName];
   // Without the menu every collection would look empty.
   const { loading, error, refetch } = menu.data ? lookup : menu;
   return { data, items: resolveItems(data ?? {}, menuItems), loading, error, refetch };
