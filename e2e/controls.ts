@@ -14,3 +14,13 @@ export const confirm = (page: Page) =>
 
 /** By keyboard: scrolling to the option folds the header, which moves it from under the pointer. */
 export const pressRoomOption = (page: Page, name: string) => button(page, name).press('Enter');
+
+/** Pastes plain text into a field. */
+export const pasteText = (field: Locator, text: string) =>
+  field.evaluate((input, pasted) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/plain', pasted);
+    input.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  }, text);

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { pick } from './composer';
-import { button } from './controls';
+import { button, pasteText } from './controls';
 import { addField, fieldCard as card } from './formFields';
 import { openAs } from './members';
+import { valuesOf } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const RECIPE_FORM = '/forms/10';
@@ -93,6 +94,17 @@ test('the preview follows the form in all modes', async ({ page, platform }) => 
   await preview.getByRole('tab', { name: 'Search' }).click();
   await expect(mentions).toBeVisible();
   await expect(preview.getByLabel('Fruit')).toBeVisible();
+});
+
+test('pasted choices lose the blanks around them', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/forms/11');
+  const choices = page.getByRole('combobox', { name: 'Available options' });
+  await pasteText(choices, 'Tasters, Buyers, Guests, ');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Form successfully updated')).toBeVisible();
+  const sent = valuesOf(platform.control.calls('UpdateForm'));
+  const values = ['Beginners', 'Shop staff', 'Buyers', 'Tasters', 'Guests'];
+  expect(JSON.stringify(sent)).toContain(JSON.stringify(values));
 });
 
 test('only saved fields become templates, and a field made from one needs a new name', async ({

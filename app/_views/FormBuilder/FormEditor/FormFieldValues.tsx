@@ -17,6 +17,11 @@ export function FormFieldValues({ field: { id: fieldId, values } }: { field: Edi
     () => fieldChoices(values).map(({ label }) => getSearchDropdownValueEntity(String(label))),
     [values],
   );
+  const change = (chosen: SearchEntity[]) => {
+    // Posts hold the stored choices as they are, blanks included.
+    const choices = chosen.map((one) => (entries.includes(one) ? one.label : one.label.trim()));
+    setFormField({ fieldId, key: 'values', value: [...new Set(choices.filter(Boolean))] });
+  };
   return (
     <AutoComplete
       multiple
@@ -27,9 +32,7 @@ export function FormFieldValues({ field: { id: fieldId, values } }: { field: Edi
       placeholder={translate('available_options_hint')}
       options={none}
       value={entries}
-      onStateChange={(chosen) =>
-        setFormField({ fieldId, key: 'values', value: chosen.map(({ label }) => label) })
-      }
+      onStateChange={change}
     />
   );
 }
