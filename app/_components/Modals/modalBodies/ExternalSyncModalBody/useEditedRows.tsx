@@ -1,16 +1,13 @@
+import { type Keyed, keyedRows } from 'app/_components/EditedRecord/keyedRows';
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useCloseWhenSaved } from 'app/_helpers/unsavedWork/unsavedWork';
-import { uuid } from 'app/_helpers/uuid';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { useFetchExternalSyncSettings } from 'app/vantor/hooks/settings/query/useExternalSyncSettings';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useState } from 'react';
-
-/** `id` tells which stored row it is, `key` only identifies it on the screen. */
-type Keyed<Row> = Row & { id: string; key: string };
 
 export interface SyncTabProps {
   sync: SyncSetting;
@@ -48,13 +45,8 @@ export function useEditedRows<Row extends object>({
   const closeWhenSaved = useCloseWhenSaved(closeModal);
   const fetchSettings = useFetchExternalSyncSettings();
 
-  const fieldsOf = (latest: SyncSetting) => ({
-    rows: rowsOf(latest).map((row, index, all): Keyed<Row> => {
-      const id = idOf(row);
-      const alike = all.slice(0, index).filter((other) => idOf(other) === id);
-      return { ...row, id, key: `${id} ${alike.length}` };
-    }),
-  });
+  const keyed = keyedRows(idOf);
+  const fieldsOf = (latest: SyncSetting) => ({ rows: keyed.stored(rowsOf(latest)) });
   const [opened] = useState(() => fieldsOf(sync));
   const { fields, edit, save, isSaving } = useEditedRecord(opened, {
     name: `sync ${sync.id} ${name}`,
@@ -96,14 +88,9 @@ export function useEditedRows<Row extends object>({
     isValid,
     isSaving,
     save: saveAndClose,
-    add: (row: Row) => change((latest) => [...latest, { ...row, id: idOf(row), key: uuid() }]),
+    add: (row: Row) => change((latest) => [...latest, keyed.added(row)]),
     remove: (key: string) => change((latest) => latest.filter((row) => row.key !== key)),
     update: (key: string, changed: Partial<Row>) =>
-      change((latest) =>
-        latest.map((row) => {
-          const next = { ...row, ...changed };
-          return row.key === key ? { ...next, id: idOf(next) } : row;
-        }),
-      ),
+      change((latest) => keyed.updated(latest, key, changed)),
   };
 }

@@ -1,7 +1,8 @@
+import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import { GroupType } from 'app/types';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
 import { expect, test } from 'vitest';
-import { groupInputOf, groupStateOf, maySave, newRule } from './groupState';
+import { groupInputOf, groupStateOf, maySave, rules } from './groupState';
 
 const group = (settings: Partial<Group>) => ({ id: 7, name: 'Ferry crew', ...settings }) as Group;
 
@@ -51,14 +52,47 @@ test.each([
   [{ type: GroupType.sync }, false],
   [{ type: GroupType.sync, externalIdentifier: 'cn=crew' }, true],
   [{ type: GroupType.userAttributes }, false],
-  [{ type: GroupType.userAttributes, userAttributes: [newRule('location')] }, false],
   [
     {
       type: GroupType.userAttributes,
-      userAttributes: [newRule('location', 'Pier'), newRule()],
+      userAttributes: rules.stored([{ name: 'location', value: '' }]),
+    },
+    false,
+  ],
+  [
+    {
+      type: GroupType.userAttributes,
+      userAttributes: rules.stored([
+        { name: 'location', value: 'Pier' },
+        { name: '', value: '' },
+      ]),
     },
     true,
   ],
 ])('with %o saving is possible: %s', (change, expected) => {
   expect(maySave({ ...groupStateOf(), name: 'Crew', ...change })).toBe(expected);
+});
+
+const withRules = (stored: Record<string, string>) =>
+  groupStateOf(
+    group({
+      type: GroupType.userAttributes,
+      userAttributes: Object.entries(stored).map(([name, value]) => ({ name, value: [value] })),
+    }),
+  );
+
+test.each([
+  ['different rules', { company: 'Ferry', location: 'Pier' }, false],
+  ['the same rule', { company: 'Ferry', location: 'Depot' }, true],
+])('two administrators change %s', (_, theirs, isContested) => {
+  const base = withRules({ location: 'Pier' });
+  const [rule] = base.userAttributes;
+  const userAttributes = rules.updated(base.userAttributes, rule?.key ?? '', { value: 'Quay' });
+  const [edited, stored] = [{ ...base, userAttributes }, withRules(theirs)];
+  expect(hasConflict(base, edited, stored)).toBe(isContested);
+  const merged = groupInputOf(mergeEdits(base, edited, stored)).userAttributes ?? [];
+  expect(Object.fromEntries(merged.map(({ name, value }) => [name, value]))).toEqual({
+    location: 'Quay',
+    company: 'Ferry',
+  });
 });

@@ -1,11 +1,9 @@
-import { uuid } from 'app/_helpers/uuid';
+import { type Keyed, keyedRows } from 'app/_components/EditedRecord/keyedRows';
 import { GroupType } from 'app/types';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
 
 /** A rule that selects an attribute group's members. */
 export interface UserAttributeRule {
-  /** Identifies the rule in the dialog; never sent. */
-  id: string;
   /** A profile field, "event" or "training"; empty for a new rule. */
   name: string;
   value: string;
@@ -25,14 +23,17 @@ export interface GroupState {
   /** 0 while none is chosen. */
   syncSettingId: number;
   syncGroupType: SyncGroupType;
-  userAttributes: UserAttributeRule[];
+  userAttributes: Keyed<UserAttributeRule>[];
 }
-
-export const newRule = (name = '', value = ''): UserAttributeRule => ({ id: uuid(), name, value });
 
 /** Event and course rules are named after their kind, any other rule after a profile field. */
 export const ruleKindOf = ({ name }: Pick<UserAttributeRule, 'name'>) =>
   name === 'event' || name === 'training' ? name : 'profile';
+
+/** There is one rule for each profile field, but any number of them for events and courses. */
+export const rules = keyedRows<UserAttributeRule>((rule) =>
+  ruleKindOf(rule) === 'profile' ? rule.name : `${rule.name} ${rule.value}`,
+);
 
 /** The starting state for a group, or for a new one. */
 export const groupStateOf = (group?: Group): GroupState => ({
@@ -42,10 +43,9 @@ export const groupStateOf = (group?: Group): GroupState => ({
   externalIdentifier: group?.syncSetting?.groupDN ?? '',
   syncSettingId: group?.syncSetting?.syncSettingId ?? 0,
   syncGroupType: 'ou',
-  userAttributes: (group?.userAttributes ?? []).map(({ name, value }, index) => ({
-    ...newRule(name, value[0]),
-    id: `stored ${index}`,
-  })),
+  userAttributes: rules.stored(
+    (group?.userAttributes ?? []).map(({ name, value: [value = ''] }) => ({ name, value })),
+  ),
 });
 
 /** What a save sends. Only a new group's kind of directory group is known, so no other sends it. */

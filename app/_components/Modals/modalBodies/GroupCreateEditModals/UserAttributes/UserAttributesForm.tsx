@@ -4,7 +4,7 @@ import { Button } from 'lib/ui';
 import { useRef } from 'react';
 import { FormLabel } from '../FormLabel';
 import { useGroupModalContext } from '../GroupModalContext';
-import { newRule, type UserAttributeRule } from '../groupState';
+import { type GroupState, rules } from '../groupState';
 import { UserAttribute } from './UserAttribute';
 import { useAvailableProfileAttributes } from './useAvailableProfileAttributes';
 
@@ -13,30 +13,26 @@ export function UserAttributesForm() {
   const { state, setState } = useGroupModalContext();
   const { availableAttributes } = useAvailableProfileAttributes();
   const form = useRef<HTMLDivElement>(null);
-  const rules = state.userAttributes;
-  const changeRules = (change: (latest: UserAttributeRule[]) => UserAttributeRule[]) =>
-    setState((latest) => ({ ...latest, userAttributes: change(latest.userAttributes) }));
+  const { userAttributes } = state;
+  const changeRules = (change: (latest: GroupState['userAttributes']) => typeof latest) =>
+    setState((latest) => ({ userAttributes: change(latest.userAttributes) }));
 
-  const edit = (edited: UserAttributeRule, change: Partial<UserAttributeRule>) =>
-    changeRules((latest) =>
-      latest.map((rule) => (rule.id === edited.id ? { ...rule, ...change } : rule)),
-    );
-  const remove = ({ id }: UserAttributeRule) => {
-    changeRules((latest) => latest.filter((rule) => rule.id !== id));
+  const remove = (removed: string) => {
+    changeRules((latest) => latest.filter(({ key }) => key !== removed));
     form.current?.focus();
   };
   return (
     <div ref={form} tabIndex={-1} style={{ outline: 0 }}>
-      {rules.length > 0 && (
+      {userAttributes.length > 0 && (
         <>
           <FormLabel id="user_attributes" />
-          {rules.map((rule, index) => (
+          {userAttributes.map(({ key, ...rule }, index) => (
             <UserAttribute
-              key={rule.id}
+              key={key}
               userAttribute={rule}
               position={index + 1}
-              onChange={(change) => edit(rule, change)}
-              onRemove={rules.length > 1 ? () => remove(rule) : undefined}
+              onChange={(change) => changeRules((latest) => rules.updated(latest, key, change))}
+              onRemove={userAttributes.length > 1 ? () => remove(key) : undefined}
             />
           ))}
           <HorizontalLine />
@@ -46,7 +42,7 @@ export function UserAttributesForm() {
         <Button
           secondary
           center
-          onClick={() => changeRules((latest) => [...latest, newRule()])}
+          onClick={() => changeRules((latest) => [...latest, rules.added({ name: '', value: '' })])}
           text={<Translate id="add_attribute" />}
         />
       )}
