@@ -5,7 +5,8 @@ import { responseTo } from './operations';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test, watchErrors } from './test';
 
-const typeHTML = (form: Locator) => form.locator('[contenteditable=true]').fill('Mind the kiln');
+const typeHTML = (form: Locator, text = 'Mind the kiln') =>
+  form.locator('[contenteditable=true]').fill(text);
 const terms = (page: Page) => page.getByRole('dialog', { name: 'Terms and conditions' });
 
 async function choose(form: Locator, name: string, option: string) {
@@ -26,19 +27,24 @@ const kinds: Kind[] = [
   {
     type: 'TermsAndConditions',
     url: '/',
-    fill: typeHTML,
+    fill: async (form) => {
+      await typeHTML(form, '   ');
+      await form.getByRole('button', { name: 'Create plugin' }).click();
+      await expect(form.getByText('Please fill in this field.')).toBeVisible();
+      await typeHTML(form);
+    },
     effect: (page) => terms(page).getByText('Mind the kiln'),
   },
   {
     type: 'HomeBlurb',
     url: '/',
-    fill: typeHTML,
+    fill: (form) => typeHTML(form),
     effect: (page) => page.getByText('Mind the kiln'),
   },
   {
     type: 'SearchBlurb',
     url: '/search',
-    fill: typeHTML,
+    fill: (form) => typeHTML(form),
     effect: (page) => page.getByText('Mind the kiln'),
   },
   {

@@ -2,13 +2,13 @@ import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomE
 import { usePluginSettings } from './PluginSettingsContext';
 
 /** The form of the plugin types whose only option is `html`. */
-export function HTMLOptionEditor({ label }: { label: string }) {
+export function HTMLOptionEditor(field: { label: string; required?: boolean }) {
   const { options, setOption } = usePluginSettings<
     'HomeBlurb' | 'SearchBlurb' | 'TermsAndConditions'
   >();
   return (
     <CustomEditor
-      label={label}
+      {...field}
       placeholder=""
       value={options.html ?? ''}
       onChange={(value) => setOption({ name: 'html', value })}

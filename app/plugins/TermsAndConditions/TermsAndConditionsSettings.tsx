@@ -4,7 +4,8 @@ import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePlu
 
 const TermsAndConditionsSettings = () => {
   const { translate } = useTranslation();
-  return <HTMLOptionEditor label={translate('terms_html')} />;
+  // Without a text, everybody would have to accept nothing.
+  return <HTMLOptionEditor required label={translate('terms_html')} />;
 };
 
 export default withUpdatePluginSettingsWrapper(TermsAndConditionsSettings);
