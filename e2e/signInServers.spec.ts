@@ -110,8 +110,11 @@ test('a key file is listed without its secret', async ({ page, platform }) => {
   await upload({ type: 'service_account' });
   await expect(page.getByText('This file holds no such keys')).toBeVisible();
   await button(dialog, 'Create new Auth Server').click();
+  await expect(dialog.getByRole('alert')).toHaveText('A sign-in server needs a name');
+  await field(page, 'Name').fill('Partners');
+  await button(dialog, 'Create new Auth Server').click();
   await expect(dialog).toBeHidden();
-  expect(valuesOf(platform.control.calls('CreateAuthServer')[0]?.variables)).toMatchObject({
+  expect(valuesOf(platform.control.calls('CreateAuthServer').at(-1)?.variables)).toMatchObject({
     input: { type: 'googleoauth2', settings: { client_secret_json: { web }, ...web } },
   });
 });
@@ -142,6 +145,7 @@ test('support moves the organisation to the managed back end', async ({ page, pl
   });
   const sentSettings = async () => {
     await create(page, 'Local');
+    await field(page, 'Name').fill('Passwords');
     await button(page.getByRole('dialog'), 'Create new Auth Server').click();
     await expect(page.getByRole('dialog')).toBeHidden();
     return control.calls('CreateAuthServer').at(-1)?.variables;

@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { CreateGroupInput } from '../generated/resolvers';
-import { failure, nameOf } from '../guards';
+import { badInput, failure, nameOf } from '../guards';
 import { changeMembership } from '../rooms/membership';
 import { type Group, membersOfGroup } from '../store/groups';
 import { applyRules } from './attributeRules';
@@ -35,6 +35,9 @@ function applySettings(actor: Actor, group: Group, input: GroupSettings): Group 
 
 export function createGroup(actor: Actor, input: CreateGroupInput): Group {
   refuseSystemGroup(input);
+  const sync = actor.store.directorySyncs.get(input.sync?.syncSettingId ?? 0);
+  // Nobody would ever become its member.
+  if (input.type === 'sync' && (!sync || sync.deleted)) throw badInput('A sync group needs a sync');
   const group = actor.store.groups.add({
     name: nameOf(input.name, 'group'),
     description: '',

@@ -16,6 +16,9 @@ const inGerman = {
   'A room needs a folder': 'Ein Raum braucht einen Ordner',
   'A room needs a name': 'Ein Raum braucht einen Namen',
   'A saved search needs a name': 'Eine gespeicherte Suche braucht einen Namen',
+  'A sign-in server needs a name': 'Ein Anmeldeserver braucht einen Namen',
+  'A sign-in server needs a type': 'Wähle die Art des Anmeldeservers',
+  'A sync group needs a sync': 'Eine Gruppe dieses Typs braucht einen Abgleich',
   'A template needs a name': 'Eine Vorlage braucht einen Namen',
   'An account needs a name and one of its own domains':
     'Ein Konto braucht einen Namen und eine eigene Domain',

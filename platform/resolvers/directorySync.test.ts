@@ -19,6 +19,18 @@ test('a created SAML server gets its entity id, and leaves the members where the
   });
 });
 
+test.each([
+  ['createAuthServer(input: { type: "ldap", name: " " }) { id }', 'needs a name'],
+  ['createAuthServer(input: { type: "", name: "Second" }) { id }', 'needs a type'],
+  [
+    'createGroup(input: { type: sync, name: "New", sync: { groupDN: "cn=new", syncSettingId: 0 } }) { id }',
+    'needs a sync',
+  ],
+])('%s is refused', async (mutation, reason) => {
+  const { request } = inProcess();
+  await expect(request('appsupport', `mutation { ${mutation} }`)).rejects.toThrow(reason);
+});
+
 test('nobody changes or deletes a locked authentication server', async () => {
   const { request, store } = inProcess();
   const input = { authServerId: 1, settings: { a: 1 }, name: 'New' };

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { startJob, stopJob } from '../directory/jobs';
-import { failure, found } from '../guards';
+import { badInput, failure, found, nameOf } from '../guards';
 import type { Store } from '../store';
 import type { AuthServer, ConnectionSettings, ExclusionRule } from '../store/directorySync';
 import { isSupport } from '../store/members';
@@ -65,10 +65,11 @@ export const directorySync: Resolvers = {
 
   Mutation: {
     createAuthServer: (_, { input }, { store }) => {
-      const { type, name, settings } = input;
+      const { type, settings } = input;
+      if (!type) throw badInput('A sign-in server needs a type');
       const server = store.authServers.add({
         type,
-        name: name ?? '',
+        name: nameOf(input.name, 'sign-in server'),
         settings: settingsIn(settings),
         deleted: false,
         locked: false,
@@ -79,9 +80,9 @@ export const directorySync: Resolvers = {
 
     updateAuthServerSettings: (_, { input }, context) => {
       const server = changeableAuthServer(context, input.authServerId);
-      server.settings = settingsIn(input.settings);
+      const name = nameOf(input.name ?? server.name, 'sign-in server');
+      Object.assign(server, { name, settings: settingsIn(input.settings) });
       identify(context.store, server);
-      server.name = input.name ?? server.name;
       return server;
     },
 
