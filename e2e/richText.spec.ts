@@ -240,6 +240,36 @@ base(
   },
 );
 
+base.describe('in the dark theme', () => {
+  base.use({ colorScheme: 'dark' });
+
+  base('a copy from a post is stored as the post was written', async ({ page, platform }) => {
+    const red = '<span style="color: rgb(184, 49, 47)">now</span>';
+    const black = '<span style="color: rgb(0, 0, 0)">black</span>';
+    const jun = platform.control.colleague('jun');
+    const post = jun.publishPost({
+      room: 'Ideas',
+      title: 'Tea',
+      text: `<p>Ask <span class="fr-deletable fr-tribute">\n@niall\n</span> about #brew ${red}, ${black}</p>`,
+    });
+    await openAs(page, platform, 'jun', `/home/posts/${post.id}`);
+    await page.getByRole('article').getByText('about').selectText();
+    await page.keyboard.press('ControlOrMeta+c');
+    await editButton(page).click();
+    const text = page.locator('[contenteditable=true]');
+    await text.press('ControlOrMeta+a');
+    await page.keyboard.press('ControlOrMeta+v');
+    await expect(text.getByText('black')).not.toHaveCSS('-webkit-text-fill-color', 'rgb(0, 0, 0)');
+
+    await publishButton(page).click();
+    await expect(editButton(page)).toBeVisible();
+    expect(post.form.text?.value).toBe(
+      `<div class="pasted-cleaned">Ask <span class="fr-deletable fr-tribute">@niall</span> about #brew ${red}, ${black}</div>`,
+    );
+    await expect(page.getByRole('button', { name: '# brew' })).toBeVisible();
+  });
+});
+
 base("the editor has the organisation's toolbar and colours", async ({ page, platform }) => {
   platform.control.editorSettings({
     allButtons: { only: { buttons: ['textColor', 'unknownButton', 'undo'], buttonsVisible: 3 } },

@@ -32,7 +32,11 @@ async function render(post: NewsletterPost) {
 }
 
 test.each([
-  ['a mention and a hashtag', '@jun and #tea', '<span>@jun</span> and <span># tea</span>'],
+  [
+    'a mention and a hashtag',
+    '@jun and #tea',
+    '<span>@jun</span> and <span>#<span></span>tea</span>',
+  ],
   ['a link to a post', `<a href="${HOME}/posts/3"><b>it</b></a>`, '<a><b>it</b></a>'],
   [
     "a post's URL",

@@ -27,7 +27,12 @@ export function ColoredElement({ type, style = {}, ...props }: ColoredElementPro
   const { surface, color } = colorsOnDark(style as Record<string, string>, around);
   return (
     <BackgroundContext value={surface}>
-      {createElement(type, { ...props, style: { ...style, color } })}
+      {createElement(type, {
+        ...props,
+        // A copy carries the author's colour, for readers of the light theme.
+        'data-color': style.color ?? '',
+        style: { ...style, color },
+      })}
     </BackgroundContext>
   );
 }

@@ -4,7 +4,12 @@ import { useParsedContentContext } from './ParsedContentContext';
 
 export function HashtagChip({ tag }: { tag: string }) {
   const { onHashtagClick } = useParsedContentContext();
-  return <Hashtag {...buttonProps(onHashtagClick, tag)}># {tag}</Hashtag>;
+  return (
+    <Hashtag {...buttonProps(onHashtagClick, tag)}>
+      #<Gap> </Gap>
+      {tag}
+    </Hashtag>
+  );
 }
 
 export function MentionChip({ text }: { text: string }) {
@@ -35,6 +40,13 @@ const Hashtag = styled(Pill)`
   margin: 0 0.25rem 0.25rem;
   padding: 0 0.5rem 0.125rem;
   background: ${neutral(200)};
+`;
+
+/** Is no part of the word, so a copy leaves it out. */
+const Gap = styled.span`
+  display: inline-block;
+  white-space: pre;
+  user-select: none;
 `;
 
 const Mention = styled(Pill)`

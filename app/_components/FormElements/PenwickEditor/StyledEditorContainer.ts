@@ -63,7 +63,7 @@ export const Placeholder = styled.div`
 
 /** Keeps colours chosen for a white page readable, without touching the HTML. */
 const colorsOnDark = css`
-  [style*='color']:not([style*='background'], [style*='background'] *) {
+  [style*='color']:not([style*='background'], .fr-view [style*='background'] *) {
     -webkit-text-fill-color: oklch(from currentColor max(l, 0.7) c h);
   }
   [style*='background'] {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { BLOCKS } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { closestToCaret, edit, focusEditor } from '../selection';
@@ -11,8 +12,6 @@ interface ContentPasteFormatterProps {
   /** Without it, images are left out. */
   onImageInsert?: (images: HTMLImageElement[]) => void;
 }
-
-const BLOCKS = 'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, td, th, hr';
 
 /** The images to upload. Embedded ones get a blob URL, so that they are not stored in the text. */
 function extractLocalImages(pasted: HTMLElement) {
@@ -27,14 +26,17 @@ function extractLocalImages(pasted: HTMLElement) {
 }
 
 function insertCleaned(editor: Editor, pasted: HTMLElement) {
-  // A div would break the sentence that a few words are pasted into.
-  const joinsLine =
-    !pasted.querySelector(BLOCKS) && closestToCaret(editor, BLOCKS)?.textContent.trim();
-  const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
-  const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
-  inserted.append(...pasted.childNodes);
   cleanTextPasteHack.beforePaste(editor);
-  edit(editor, () => editor.s.insertNode(inserted));
+  edit(editor, () => {
+    if (!editor.s.isCollapsed()) editor.execCommand('delete');
+    // A div would break the sentence that a few words are pasted into.
+    const joinsLine =
+      !pasted.querySelector(BLOCKS) && closestToCaret(editor, BLOCKS)?.textContent.trim();
+    const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
+    const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
+    inserted.append(...pasted.childNodes);
+    editor.s.insertNode(inserted);
+  });
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
 }

@@ -1,6 +1,20 @@
 import { expect, test } from 'vitest';
 import { cleanPastedHTML } from './cleanPastedHTML';
 
+/** What browsers add to the outermost elements that are copied from a page. */
+const inherited = (color: string, background: string) =>
+  `color: ${color}; font-size: medium; orphans: 2; -webkit-text-stroke-width: 0px; white-space: normal; background-color: ${background}`;
+const DARK = inherited('rgb(227, 227, 235)', 'rgb(34, 34, 34)');
+const LIGHT = inherited('rgb(32, 33, 34)', 'rgb(255, 255, 255)');
+const bareText = (text: string) =>
+  `<span style="${LIGHT}; display: inline !important; float: none;">${text}</span>`;
+
+/** An item as word processors write it: a paragraph with a typed marker. */
+const item = (marker: string, level: number, text: string) =>
+  `<p class=MsoListParagraph style='text-indent:-18.0pt;mso-list:l0 level${level} lfo1'><![if !supportLists]><span
+style='font-family:Symbol'><span style='mso-list:Ignore'>${marker}<span style='font:7.0pt "Times New Roman"'>&nbsp;&nbsp;
+</span></span></span><![endif]>${text}<o:p></o:p></p>`;
+
 test.each([
   [
     'a word processor',
@@ -13,6 +27,43 @@ test.each([
     '<b class="fr-strong" style="font-size:9pt">a</b>',
   ],
   ['a document with local images', 'a<img src="file:///a.png">', 'a'],
+  [
+    'a post in the dark theme',
+    `<p style="${DARK}">Ask <span class="fr-deletable fr-tribute"><button style="color: inherit">@jun</button></span>&nbsp;about <button># tea</button> <button>Like</button><span data-color="rgb(184, 49, 47)" style="color: rgb(227, 173, 172)">now</span></p>`,
+    '<p style="font-size: medium">Ask <span class="fr-deletable fr-tribute">@jun</span>&nbsp;about #tea <span style="color: rgb(184, 49, 47)">now</span></p>',
+  ],
+  [
+    'a part of a line',
+    `${bareText('a ')}<span style="${LIGHT}; color: red">b</span>${bareText(' c ')}<a href="/d" style="${LIGHT}; color: blue">d</a>`,
+    'a <span style="color: red">b</span> c <a href="/d">d</a>',
+  ],
+  ['a single word', `<b style="${DARK}">a</b>`, '<b style="font-size: medium">a</b>'],
+  [
+    'a wrapped source',
+    `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap">h\ni</div>`,
+    '<p>a b <b>c </b>d<br>e</p><pre>f\n\ng</pre><div>h<br>i</div>',
+  ],
+  [
+    'the editor',
+    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: black">a</span></p>',
+    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: black">a</span></p>',
+  ],
+  [
+    'a document with lists',
+    [
+      "<p class=MsoNormal><span style='color:black'>To\ndo</span></p>",
+      item('·', 1, 'a'),
+      item('o', 2, 'b'),
+      item('§', 3, 'c'),
+      item('·', 1, 'd'),
+      item('1.', 1, 'e'),
+      '<p class=MsoNormal>f</p>',
+      item('2.', 1, 'g'),
+      '<p class=MsoNormal>h</p>',
+      item('·', 2, 'i'),
+    ].join('\n\n'),
+    '<p>To do</p><ul><li>a<ul><li>b<ul><li>c</li></ul></li></ul></li><li>d</li></ul><ol><li>e<p>f</p></li><li>g</li></ol><p>h</p><ul><li>i</li></ul>',
+  ],
 ])('cleans HTML from %s', (_, html, cleaned) => {
   expect(cleanPastedHTML(html, true).innerHTML).toBe(cleaned);
 });

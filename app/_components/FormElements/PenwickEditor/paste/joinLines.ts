@@ -1,0 +1,36 @@
+import { BLOCKS } from '../blocks';
+
+/** Line breaks in these are part of the text, or of the stored format. */
+const KEEPS_LINES = 'pre, .fr-tribute';
+const SHOWS_LINES = /white-space[\w-]*:\s*(?:pre|break-spaces)/;
+
+function endsLine(sibling: Node | null, parent: Element) {
+  if (!sibling) return parent.matches(BLOCKS);
+  return sibling instanceof Element && sibling.matches(`${BLOCKS}, br`);
+}
+
+/**
+ * Turns the line breaks of the HTML source into blanks, as browsers do. In stored text they are
+ * line breaks. Those that the source page showed become elements.
+ */
+export function joinLines(pasted: HTMLElement) {
+  const walker = document.createTreeWalker(pasted, NodeFilter.SHOW_TEXT);
+  const texts: Text[] = [];
+  while (walker.nextNode()) texts.push(walker.currentNode as Text);
+  for (const text of texts) {
+    const parent = text.parentElement;
+    if (!parent || !text.data.includes('\n') || parent.closest(KEEPS_LINES)) continue;
+    const style = parent.closest('[style*="white-space"]')?.getAttribute('style') ?? '';
+    if (SHOWS_LINES.test(style)) {
+      const lines = text.data.split('\n');
+      text.replaceWith(
+        ...lines.flatMap((line, index) => (index ? [document.createElement('br'), line] : line)),
+      );
+      continue;
+    }
+    const joined = text.data.replace(/[ \t]*\n[ \t\n]*/g, ' ');
+    const start = joined.startsWith(' ') && endsLine(text.previousSibling, parent) ? 1 : 0;
+    const end = joined.endsWith(' ') && endsLine(text.nextSibling, parent) ? -1 : undefined;
+    text.data = joined.slice(start, end);
+  }
+}
