@@ -68,13 +68,19 @@ test('stored HTML survives an edit in full screen and a change of toolbar, byte 
   await expect(text).toBeFocused();
 });
 
-test('the code view keeps the whitespace of mentions', async ({ page, text }) => {
-  await enterCode(page, `<p>Ask ${MENTION}</p>`);
+test('the code view keeps line breaks in a text, but not those of its layout', async ({
+  page,
+  text,
+}) => {
+  await enterCode(page, `<p>Ask ${MENTION}</p><ul><li>one<ul><li>two</li></ul></li></ul>`);
   await button(page, 'Code View').click();
   await page.getByRole('textbox', { name: 'Code View' }).press('Control+End');
-  await page.keyboard.type('<p>x</p>');
+  await page.keyboard.type('<p>x\ny</p>');
   await button(page, 'Code View').click();
-  await expectHTML(text, `<p>Ask ${MENTION}</p>\n<p>x</p>`);
+  await expectHTML(
+    text,
+    `<p>Ask ${MENTION}</p>\n\n<ul>\n\t<li>one<ul>\n\t\t\t<li>two</li>\n\t\t</ul>\n\t</li>\n</ul>\n<p>x\ny</p>`,
+  );
 });
 
 test('hostile HTML runs neither from the code view nor from a paste', async ({ page, text }) => {
@@ -88,7 +94,15 @@ test('hostile HTML runs neither from the code view nor from a paste', async ({ p
   );
 });
 
-test('pasted words join their sentence, and pasted code is highlighted', async ({ page, text }) => {
+test('pasted words join their sentence, and pasted code is highlighted in its place', async ({
+  page,
+  text,
+}) => {
+  let loadHighlighter = () => {};
+  const typed = new Promise<void>((resolve) => {
+    loadHighlighter = resolve;
+  });
+  await page.route(/assets\/common/, (route) => typed.then(() => route.continue()));
   await text.pressSequentially('Say ');
   await paste(text, { 'text/plain': '<hi>' });
   await expect(text.locator('> *')).toHaveText(['Say <hi>']);
@@ -96,8 +110,31 @@ test('pasted words join their sentence, and pasted code is highlighted', async (
   await button(page, 'More').click();
   await button(page, 'Insert Code').click();
   await paste(text, { 'text/plain': 'function go() {\n\treturn "far";\n}' });
+  await page.keyboard.type('go()');
+  loadHighlighter();
   await expect(text.locator('pre > code .hljs-keyword').first()).toBeVisible();
-  expect(await text.locator('pre').textContent()).toContain('function go() {\n  return "far";\n}');
+  await page.keyboard.type(';');
+  expect(await text.locator('pre').textContent()).toContain(
+    'function go() {\n  return "far";\n}go();',
+  );
+});
+
+test('what is inserted leaves no empty line', async ({ page, text }) => {
+  await button(page, 'More').click();
+  for (const insert of [
+    () => paste(text, { 'text/plain': '1\n2' }),
+    () => button(page, 'Horizontal Line').click(),
+    async () => {
+      await button(page, 'Table').click();
+      await page.getByRole('button', { name: 'Insert', exact: true }).click();
+    },
+  ]) {
+    await enterCode(page, '<p>a</p><p>b</p>');
+    await page.keyboard.press('Control+Home');
+    await insert();
+    await expect(text.locator('> *')).toHaveCount(3);
+    expect(await text.innerHTML()).not.toContain('\uFEFF');
+  }
 });
 
 test('toolbar and popups work by keyboard, and Escape closes only the popup', async ({

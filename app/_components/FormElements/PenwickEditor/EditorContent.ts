@@ -1,5 +1,6 @@
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
+import { joinBlocks } from './beautify';
 import { type Editor, EMPTY_PARAGRAPH } from './createEditor';
 import { forgetSelection, moveCaretToEnd } from './selection';
 import { uploadedImages } from './uploadedImages';
@@ -43,7 +44,8 @@ export class EditorContent {
 
   /** The current HTML. Content that has not been edited comes back exactly as it was given. */
   getHTML() {
-    if (this.pendingCode !== undefined) this.write(this.pendingCode);
+    const code = this.pendingCode;
+    if (code !== undefined) this.write(this.isPage(code) ? code : joinBlocks(code));
     const html = this.serialise();
     return html === this.loaded.shown ? this.loaded.stored : html;
   }

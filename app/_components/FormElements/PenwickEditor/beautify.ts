@@ -1,3 +1,5 @@
+import { BLOCKS } from './blocks';
+
 const OPTIONS = {
   end_with_newline: true,
   indent_inner_html: true,
@@ -19,3 +21,11 @@ export async function beautify(getHTML: () => string) {
   const html = getHTML();
   return html && formatter ? formatter.default.html(html, OPTIONS) : html;
 }
+
+const SPACE_BEFORE_BLOCK = new RegExp(
+  `(?<![>\\s])\\s+(?=<(?:${BLOCKS.replaceAll(', ', '|')})\\b)`,
+  'gi',
+);
+
+/** Joins a text to the block that was put on a line below it. Readers would see empty lines there. */
+export const joinBlocks = (code: string) => code.replace(SPACE_BEFORE_BLOCK, '');

@@ -1,3 +1,4 @@
+import { BLOCKS } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
 
@@ -88,6 +89,25 @@ export function trackSelection(editor: Editor) {
   };
 }
 
+/**
+ * Removes the invisible characters that Jodit leaves where it has put the caret for a moment. Beside
+ * a block or a line break, each would be an empty line.
+ */
+function dropEmptyLines({ editor: area }: Editor) {
+  const caret = document.getSelection()?.anchorNode;
+  const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
+  const stray: Text[] = [];
+  while (walker.nextNode()) {
+    const text = walker.currentNode as Text;
+    const besides = [text.previousSibling, text.nextSibling].filter((node) => node !== null);
+    const isOwnLine = besides.every(
+      (node) => node instanceof Element && node.matches(`${BLOCKS}, br`),
+    );
+    if (text.data === '\uFEFF' && text !== caret && besides.length && isOwnLine) stray.push(text);
+  }
+  for (const text of stray) text.remove();
+}
+
 /** Runs an edit at the editor's selection, as an undo step of its own. */
 export function edit(editor: Editor, change: () => void) {
   const endUndoStep = () => {
@@ -99,5 +119,6 @@ export function edit(editor: Editor, change: () => void) {
   if (range) keepPiecesWhole(range);
   endUndoStep();
   change();
+  dropEmptyLines(editor);
   endUndoStep();
 }

@@ -1,4 +1,3 @@
-import { escapeHTML } from 'app/_helpers/escapeHTML';
 import type { HLJSApi } from 'highlight.js';
 import type { Editor } from '../createEditor';
 import { closestToCaret, edit } from '../selection';
@@ -8,6 +7,7 @@ let highlighter: HLJSApi | undefined;
 
 async function loadHighlighter() {
   highlighter ??= (await import('highlight.js/lib/common').catch(() => undefined))?.default;
+  return highlighter;
 }
 
 /** Highlights text that is pasted into a code block. Without the highlighter it stays plain. */
@@ -23,11 +23,18 @@ export function CodePasteFormatter({ editor }: { editor: Editor }) {
     const code = event.clipboardData?.getData('text/plain').replaceAll('\t', '  ');
     if (!code || !isInCode()) return;
     stopEvent(event);
-    if (!highlighter) await loadHighlighter();
-    if (editor.isInDestruct) return;
-    edit(editor, () =>
-      editor.s.insertHTML(highlighter?.highlightAuto(code).value ?? escapeHTML(code)),
-    );
+    if (highlighter) {
+      const { value } = highlighter.highlightAuto(code);
+      return edit(editor, () => editor.s.insertHTML(value));
+    }
+    const text = document.createTextNode(code);
+    edit(editor, () => editor.s.insertNode(text));
+    const loaded = await loadHighlighter();
+    // What was typed in the meantime stands behind the code, and keeps the caret.
+    if (!loaded || !text.isConnected || !text.data.startsWith(code)) return;
+    const { value } = loaded.highlightAuto(code);
+    text.before(document.createRange().createContextualFragment(value));
+    text.deleteData(0, code.length);
   });
   return null;
 }
