@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { changeForm, composer, pick } from './composer';
 import { button, menuLink } from './controls';
-import { ADA, expireSession, JUN, openAs, profileButton } from './members';
+import { ADA, expireSession, JUN, openAs, profileButton, requestAs } from './members';
 import { requestOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -10,6 +10,14 @@ const ADAS = '/members/1/profile';
 const JUNS = '/members/4/profile';
 
 const tab = (scope: Page | Locator, name: string) => scope.getByRole('tab', { name, exact: true });
+
+async function addCertificate(page: Page, name: string) {
+  await page
+    .getByRole('group', { name: 'Certificates' })
+    .locator('input[type=file]')
+    .setInputFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('Passed') });
+  await expect(button(page, `Options for ${name}`)).toBeVisible();
+}
 
 test('a member reads a colleague’s profile, follows her and exports the report', async ({
   page,
@@ -85,10 +93,7 @@ test('edits survive other tabs and a refusal, and show once saved', async ({ pag
   await expect(page.getByText('Leave without saving?')).toBeVisible();
   await button(page.getByRole('dialog'), 'Cancel').click();
   await expect(firstName).toHaveValue('Junko');
-  await page
-    .getByRole('group', { name: 'Certificates' })
-    .locator('input[type=file]')
-    .setInputFiles({ name: 'kiln.txt', mimeType: 'text/plain', buffer: Buffer.from('Passed') });
+  await addCertificate(page, 'kiln.txt');
   await expect(story).toBeVisible();
   await expectAccessible(page);
 
@@ -101,6 +106,48 @@ test('edits survive other tabs and a refusal, and show once saved', async ({ pag
   await expect(profileButton(page, 'Junko Hoshino').first()).toBeVisible();
   for (const text of ['Still here', /^101$/, 'kiln.txt'])
     await expect(page.getByText(text)).toBeVisible();
+});
+
+test('what an administrator changes in an open profile stays, or is replaced knowingly', async ({
+  page,
+  platform,
+}) => {
+  const save = button(page, 'Save changes');
+  await openAs(page, platform, 'jun', JUNS);
+  await button(page, 'Edit').click();
+  for (const name of ['kiln.txt', 'ladder.txt']) await addCertificate(page, name);
+  await save.click();
+  await expect(save).toBeHidden();
+
+  await button(page, 'Edit').click();
+  await addCertificate(page, 'forklift.txt');
+  await pick(page.getByRole('combobox', { name: 'When I am away, ask' }), 'Marisol');
+  await page.getByLabel('Phone', { exact: true }).fill('4');
+  const { getMemberProfile } = await requestAs(
+    page,
+    platform,
+    'ada',
+    '{ getMemberProfile(userId: 4) { customFormFields } }',
+  );
+  const { certificates } = JSON.parse(getMemberProfile.customFormFields);
+  const change = `mutation ($input: UpdateUserProfileInput!) {
+    updateUserProfile(input: $input) { id }
+  }`;
+  const customFormFields = {
+    certificates: certificates.value.slice(1),
+    stand_in: 'users-1,users-2',
+    phone: '1',
+    location: 'Attic',
+  };
+  await requestAs(page, platform, 'ada', change, { input: { userId: 4, customFormFields } });
+  await save.click();
+  await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
+  await expect(page.getByLabel('Place of work')).toHaveValue('Attic');
+  await save.click();
+  await expect(save).toBeHidden();
+  for (const text of ['Attic', /^4$/, '@marisol', '@tomasz', 'ladder.txt', 'forklift.txt'])
+    await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText('kiln.txt')).toBeHidden();
 });
 
 test('the URL selects the tab', async ({ page, platform }) => {

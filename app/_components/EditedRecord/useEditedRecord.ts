@@ -27,7 +27,10 @@ import {
 interface Options<Fields> {
   /** Names the record, such as "badge 12": its edits survive the end of the session. */
   name: string;
-  /** Fetches the record as the server has it now. Runs on opening and before each save. */
+  /**
+   * Fetches the record as the server has it now. Runs on opening and before each save. A record that
+   * is also just looked at has it only while it is edited.
+   */
   refresh?: () => Promise<Fields | undefined>;
   /** Paths below this one keep the form open. */
   within?: string;
@@ -46,8 +49,8 @@ const changed = <Fields>(fields: Fields, change: Change<Fields>): Fields => ({
  * The fields of a form: the record as it is stored, with the member's edits on top. Newer versions
  * are taken over while the form is open, and the member is asked before their edits are lost.
  *
- * `save` passes on the changed fields, and all fields for an operation that replaces the record. It
- * resolves to whether everything is stored now, rejects like the request that it is given (which may
+ * `save` passes on the changed fields, all fields for an operation that replaces the record, and the
+ * fields as they are stored. It resolves to whether everything is stored now, rejects like the request that it is given (which may
  * also resolve to false), and ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
  * If it would replace what a colleague has just changed, it only says so, and the next press saves.
  */
@@ -92,13 +95,15 @@ export function useEditedRecord<Fields extends object>(
     if (newest) wasStored.current = true;
     return newest;
   }, [latest]);
+  const isRefreshed = Boolean(refresh);
   useEffect(() => {
+    if (!isRefreshed) return;
     readNewest().then(
       (newest) => newest && setRecord((current) => receive(current, newest)),
       // The form shows what was loaded before. A save reads the record again.
       () => {},
     );
-  }, [readNewest]);
+  }, [isRefreshed, readNewest]);
 
   const gone = useTranslate({ id: 'edited_record_gone' });
   const contested = useTranslate({ id: 'edited_by_colleague' });
@@ -116,7 +121,7 @@ export function useEditedRecord<Fields extends object>(
     }));
 
   const save = async (
-    send: (changes: Partial<Fields>, fields: Fields) => Promise<unknown>,
+    send: (changes: Partial<Fields>, fields: Fields, stored: Fields) => Promise<unknown>,
   ): Promise<boolean> => {
     if (latest.current.isSaving || isSecondClick()) return false;
     place.inputs.settle();
@@ -143,7 +148,7 @@ export function useEditedRecord<Fields extends object>(
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
       // What is typed while a record is created would be lost with the form, or create another one.
       if (!newest) flushSync(() => lock(true));
-      if ((await send(changedFields(edited, base), edited)) === false) return false;
+      if ((await send(changedFields(edited, base), edited, base)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
     } finally {

@@ -25,7 +25,7 @@ function meaningOf(value: unknown) {
   return plain === '' || (Array.isArray(plain) && plain.length === 0) ? null : (plain ?? null);
 }
 
-const meansSame = (a: unknown, b: unknown) => isEqual(meaningOf(a), meaningOf(b));
+export const meansSame = (a: unknown, b: unknown) => isEqual(meaningOf(a), meaningOf(b));
 
 /**
  * Items that were added, removed or moved on either side are added, removed or moved, but an edited

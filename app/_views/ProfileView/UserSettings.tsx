@@ -4,19 +4,22 @@ import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
+import { EditedProfileProvider } from './ProfileContext/EditedProfile';
 import { useProfileContext, withProfileContextProvider } from './ProfileContext/ProfileContext';
 import { ProfileDetails } from './ProfileDetails/ProfileDetails';
 import { UserSettingsEditMode } from './UserSettingsEditMode';
 
 function ProfileBody() {
   const errorText = useErrorText();
-  const { user, error, refetch, allowEdit } = useProfileContext();
+  const { user, form, error, refetch, allowEdit } = useProfileContext();
   // A refetch, failed or not, must not unmount an open form.
-  if (user) {
+  if (user && !form.loading) {
     return (
-      <Card>
-        {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
-      </Card>
+      <EditedProfileProvider user={user} form={form.data}>
+        <Card>
+          {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
+        </Card>
+      </EditedProfileProvider>
     );
   }
   if (error) {

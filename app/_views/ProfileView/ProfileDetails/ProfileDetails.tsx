@@ -6,7 +6,7 @@ import { useOrgChartsEnabled } from 'app/vantor/hooks/settings/useOrgChartsEnabl
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
 import { useEffect, useRef } from 'react';
-import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { ModeType, useEditedProfile } from '../ProfileContext/EditedProfile';
 import { TopLabel } from '../TopLabel';
 import { ProfileBadges } from './Badges/ProfileBadges';
 import { ScrollToBadgesContextProvider } from './Badges/ScrollToBadgesContextProvider';
@@ -20,7 +20,7 @@ import { UserOrgCharts } from './UserOrgCharts/UserOrgCharts';
 
 /** What everybody sees of a member, and the form that edits it. */
 export function ProfileDetails({ user }: { user: Profile }) {
-  const { mode } = useProfileContext();
+  const { mode } = useEditedProfile();
   const isEditing = mode === ModeType.edit;
   const hasBadges = useBadgesEnabled();
   const hasOrgCharts = useOrgChartsEnabled();

@@ -2,27 +2,21 @@ import { faEnvelope, faTag } from '@fortawesome/free-solid-svg-icons';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { lazy } from 'app/_helpers/lazy';
 import { Translate } from 'app/_translate';
-import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
-import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { Skeleton } from 'lib/components/Skeleton';
-import { Suspense, useMemo } from 'react';
-import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { Suspense } from 'react';
+import { ModeType, useEditedProfile } from '../ProfileContext/EditedProfile';
+import { useProfileContext } from '../ProfileContext/ProfileContext';
 import { CustomFieldUserProfileAttribute } from './Attributes/CustomFieldUserProfileAttribute';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
-import { visibleFields } from './visibleFields';
 
 const ProfileEditForm = lazy(() => import('./ProfileEditForm'));
 const placeholder = <Skeleton width="100%" height="12rem" />;
 
 /** The member's profile fields: as rows, or as a form while editing. */
 export function ProfileFormContents({ user }: { user: Profile }) {
-  const { mode } = useProfileContext();
-  const { isAppAdmin } = useGetMyUserAdminLevel();
-  const formId = user.form?.id;
-  const { data: form, loading, error, refetch } = useForm({ formId, revalidate: true });
-  const fields = useMemo(() => visibleFields(form, isAppAdmin) ?? [], [form, isAppAdmin]);
-  if (loading) return placeholder;
+  const { error, refetch } = useProfileContext().form;
+  const { mode, formFields } = useEditedProfile();
   if (error) {
     return <LoadFailure error={error} labelId="part_not_shown" onRetry={refetch} />;
   }
@@ -30,14 +24,14 @@ export function ProfileFormContents({ user }: { user: Profile }) {
   if (mode === ModeType.edit) {
     return (
       <Suspense fallback={placeholder}>
-        <ProfileEditForm user={user} fields={fields} />
+        <ProfileEditForm user={user} />
       </Suspense>
     );
   }
   return (
     <>
       <ProfileEmails emails={user.emails} />
-      {fields.map((field) => (
+      {formFields.map((field) => (
         <CustomFieldUserProfileAttribute key={field.name} field={field} user={user} />
       ))}
       {user.alias && (

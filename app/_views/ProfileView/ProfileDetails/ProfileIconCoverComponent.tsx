@@ -7,7 +7,8 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import type { MouseEvent } from 'react';
-import { ModeType, useProfileContext } from '../ProfileContext/ProfileContext';
+import { ModeType, useEditedProfile } from '../ProfileContext/EditedProfile';
+import { useProfileContext } from '../ProfileContext/ProfileContext';
 import { ProfileHeading } from '../ProfileHeading';
 import { ProfileSubscribeButton, SendMessageButton } from './profileButtons';
 
@@ -17,7 +18,8 @@ function nameAndJob({ displayName, customFormFields }: Profile) {
 }
 
 export function ProfileIconCoverComponent({ user }: { user: Profile }) {
-  const { mode, setMode, allowEdit, isOwnProfile } = useProfileContext();
+  const { allowEdit, isOwnProfile } = useProfileContext();
+  const { mode, setMode } = useEditedProfile();
   const { handleReindex, reindexTitle } = useHandleReindex();
   const isViewing = mode === ModeType.view;
 

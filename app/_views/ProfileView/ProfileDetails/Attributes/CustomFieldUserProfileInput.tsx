@@ -7,13 +7,13 @@ import { type ByFieldType, FieldType } from 'app/_components/Post/fieldTypes/Fie
 import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/InputFormField/InputFormFieldAddEditMode';
 import MentionAddEditMode from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
+import { meansSame } from 'app/_helpers/unsavedWork/mergeEdits';
 import { Translate } from 'app/_translate';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
-import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { styled } from 'lib/styling';
-import type { ComponentType } from 'react';
-import { useProfileContext } from '../../ProfileContext/ProfileContext';
-import { keyOf } from '../../ProfileContext/profileReducer';
+import { type ComponentType, useState } from 'react';
+import { useEditedProfile } from '../../ProfileContext/EditedProfile';
+import { enteredIn, keyOf } from '../../ProfileContext/profileFields';
 import {
   ProfileDropdownEditMode,
   ProfileFileAttachmentsEditMode,
@@ -47,36 +47,51 @@ const fieldTypeMap: ByFieldType<ComponentType<FieldProps> | null> = {
 /** These are changed in the account tab. */
 const excludeFormNames = ['email', 'external_user'];
 
+/**
+ * Changes whenever a field gets a value that its editor hasn't reported, such as a colleague's. The
+ * editors only start with their value.
+ */
+function useEditorKey(value: unknown) {
+  const [known, setKnown] = useState({ value, key: 0 });
+  if (!meansSame(value, known.value)) setKnown({ value, key: known.key + 1 });
+  const onReport = (reported: unknown) => setKnown(({ key }) => ({ value: reported, key }));
+  return [known.key, onReport] as const;
+}
+
 /** The editor of one profile field. No field is required or validated on a profile. */
 export function CustomFieldUserProfileInput({
   field,
   index,
-  user,
 }: {
   field: FormField;
   /** The field's place in the form. */
   index: number;
-  user: Profile;
 }) {
   const { name, type, label, options, values } = field;
-  const { state, dispatch } = useProfileContext();
+  const { fields, edit } = useEditedProfile();
+  const filled = fields.customFormFields[keyOf(field)];
+  const [editorKey, onReport] = useEditorKey(enteredIn(filled));
   if (excludeFormNames.includes(name)) return null;
 
   const Editor = fieldTypeMap[type];
-  // Edits come first, since the editors remount after a visit to another tab.
-  const edited = state.fields?.[keyOf(field)];
-  const onChange: FieldProps['onChange'] = (value, picks) =>
-    dispatch({ type: 'setField', filled: { field, index, ...edited, value, picks } });
+  const onChange: FieldProps['onChange'] = (value, picks) => {
+    const entered = { field, index, ...(picks ? { value: null, picks } : { value }) };
+    onReport(enteredIn(entered));
+    edit(({ customFormFields }) => ({
+      customFormFields: { ...customFormFields, [keyOf(field)]: entered },
+    }));
+  };
   return (
     <ShowHideWrapper id={`profile-field-${name}-edit`} variant="inner">
       <FailureBoundary>
         <Field>
           {Editor ? (
             <Editor
+              key={editorKey}
               padded
               {...{ name, label, options, values, onChange }}
-              savedValue={edited ? edited.value : user.customFormFields?.[name]?.value}
-              picks={edited?.picks}
+              savedValue={filled?.value}
+              picks={filled?.picks}
             />
           ) : (
             <Translate id="profile_field_undefined" />

@@ -1,4 +1,5 @@
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { MEMBER_PROFILE } from './Profile';
 
@@ -14,4 +15,10 @@ export function useMemberProfile(
     fetchPolicy,
   });
   return { loading, error, data: data?.getMemberProfile, refetch };
+}
+
+/** Returns a function that fetches a profile as it is now. */
+export function useFetchMemberProfile() {
+  const fetchProfile = useFetchLatest(MEMBER_PROFILE);
+  return async (userId: number) => (await fetchProfile({ userId }))?.getMemberProfile;
 }
