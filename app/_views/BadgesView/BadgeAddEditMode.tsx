@@ -139,9 +139,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         <ColorPicker
           label={translate('optional_highlight_color_label')}
           value={meta.profileHighlightColor}
-          onChange={(color) =>
-            !color.error && changeMeta({ profileHighlightColor: toColorText(color) })
-          }
+          onChange={(color) => changeMeta({ profileHighlightColor: toColorText(color) })}
         />
       )}
       {associationType === 'user_attribute' && !hasRule(meta) && (

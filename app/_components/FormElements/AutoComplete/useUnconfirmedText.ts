@@ -48,9 +48,7 @@ export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedTe
     const rest = takeText().trim();
     if (!rest || !questionId) return true;
     setRefused(rest);
-    root.current?.scrollIntoView({ block: 'nearest' });
-    root.current?.querySelector('input')?.focus();
-    return false;
+    return root.current ?? false;
   });
 
   const isRefused = refused !== '' && text.trim() === refused;
