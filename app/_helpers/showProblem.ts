@@ -2,6 +2,7 @@ import { fieldIn } from './focusFirstField';
 import { scrollIntoView } from './scrollIntoView';
 
 const MESSAGE = '[role=alert]';
+const GAP = 8;
 
 /**
  * Takes the member to a field and to what is wrong with it. Only the message is scrolled into view: a
@@ -9,6 +10,10 @@ const MESSAGE = '[role=alert]';
  */
 export function showProblem(place: Element) {
   fieldIn(place)?.focus({ preventScroll: true });
-  const control = place.closest('.input-wrapper');
-  scrollIntoView(place.querySelector(MESSAGE) ?? control?.querySelector(MESSAGE) ?? place);
+  // The message may be rendered only after this.
+  requestAnimationFrame(() => {
+    const control = place.closest('.input-wrapper');
+    const message = place.querySelector(MESSAGE) ?? control?.querySelector(MESSAGE);
+    scrollIntoView(message ?? place, { offset: GAP });
+  });
 }

@@ -49,9 +49,9 @@ export class PendingInputs {
 
   /** Takes the member to a field that holds up the form. Of several, the topmost counts. */
   show(field: Element) {
-    const isLower =
-      (this.shown?.compareDocumentPosition(field) ?? 0) & Node.DOCUMENT_POSITION_FOLLOWING;
-    if (isLower) return;
+    const position = this.shown?.compareDocumentPosition(field) ?? 0;
+    // A group of fields comes after the one in it.
+    if (position & (Node.DOCUMENT_POSITION_FOLLOWING | Node.DOCUMENT_POSITION_CONTAINS)) return;
     this.shown = field;
     showProblem(field);
   }

@@ -23,7 +23,7 @@ import {
   useFetchBadge,
 } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { styled } from 'lib/styling';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 
 interface EditedBadge extends Omit<Badge, 'id' | '__typename' | 'svgIcon'> {
   svgIcon: (SvgIcon & { __typename?: string }) | null;
@@ -70,7 +70,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
       return latest && fieldsOf(latest);
     },
   });
-  const [isUploading, setIsUploading] = useState(false);
   const attribute = useRef<HTMLDivElement>(null);
   const { attempt, failure } = useSaveFailure();
   const { createBadge } = useCreateBadge();
@@ -79,7 +78,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
     edit((current) => ({ meta: { ...current.meta, ...changes } }));
 
   const saveAndClose = async () => {
-    if (isUploading) return;
     const isSaved = await attempt(() =>
       save((_changes, latest) => (badge ? updateBadge : createBadge)(toSettings(latest))),
     );
@@ -94,7 +92,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         iconUrl={iconUrl}
         svgIcon={svgIcon}
         onChange={(url, icon) => edit({ iconUrl: url, svgIcon: icon ?? null })}
-        onUploadingChange={setIsUploading}
       />
       <Input
         label={translate('name')}
@@ -156,7 +153,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           text={translate('save')}
           rightIcon={faFloppyDisk}
           loading={isSaving}
-          disabled={isUploading}
           onClick={saveAndClose}
         />
       </Actions>
