@@ -58,6 +58,24 @@ export async function loseAnswer(page: Page, request: string | RegExp) {
   else await page.route(request, lose, { times: 1 });
 }
 
+/**
+ * Lets the next request for an operation reach the server, and holds what it answers until the returned
+ * function is called. (The platform's own `hold` has the server answer later, with what is true then.)
+ */
+export async function holdAnswer(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const hold = async (route: Route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  };
+  await routeOperation(page, operation, hold, { times: 1 });
+  return release;
+}
+
 const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** Loading axe takes longer than running it, so each document does it once. */
