@@ -99,6 +99,8 @@ export const de: OwnPhrases = {
     'Es können höchstens %{number} Mitglieder eingefügt werden. Nimm für mehr Mitglieder eine Gruppe.',
   picker_placeholder: 'Zum Suchen tippen …',
   picker_searching: 'Wird gesucht …',
+  picker_unmatched: 'Kein eindeutiger Treffer',
+  picker_unmatched_question: 'Wähle für „%{text}“ einen Eintrag aus der Liste oder entferne ihn.',
   problem_updating_native_app:
     'Die App konnte nicht aktualisiert werden. Bitte wende dich an den Support.',
   record_missing: 'Das gibt es nicht mehr. Vielleicht hat es jemand gelöscht.',
@@ -311,6 +313,8 @@ export const de: OwnPhrases = {
     'Die Kommentare konnten nicht geladen werden. Bitte versuche es erneut.',
   no: 'Nein',
   no_one: 'Niemand',
+  pasted_not_looked_up:
+    'Das Eingefügte wurde noch nicht nachgeschlagen. Versuche es gleich noch einmal.',
   person_not_chosen: 'Wähle für „%{text}“ jemanden aus der Liste oder entferne den Text.',
   person_or_address_not_chosen:
     'Wähle für „%{text}“ jemanden aus der Liste oder gib eine ganze E-Mail-Adresse ein.',

@@ -100,6 +100,8 @@ export const en = {
     'Max number of pasted members is %{number}. Please use groups to associate more members.',
   picker_placeholder: 'type to search...',
   picker_searching: 'Searching...',
+  picker_unmatched: 'No clear match',
+  picker_unmatched_question: 'Choose an entry from the list for “%{text}”, or remove it.',
   problem_updating_native_app:
     'There was a problem with your app update. Please contact support for help.',
   record_missing: 'This no longer exists. Somebody may have deleted it.',
@@ -308,6 +310,7 @@ export const en = {
   more_comments_not_loaded: 'The comments could not be loaded. Please try again.',
   no: 'No',
   no_one: 'No one',
+  pasted_not_looked_up: 'What you pasted hasn’t been looked up yet. Try again in a moment.',
   person_not_chosen: 'Choose somebody from the list for “%{text}”, or remove the text.',
   person_or_address_not_chosen:
     'Choose somebody from the list for “%{text}”, or enter a full email address.',
