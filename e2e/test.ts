@@ -48,10 +48,15 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
-/** Lets the next request for an operation or a URL reach the server, and loses what it answers. */
-export async function loseAnswer(page: Page, request: string | RegExp) {
+/**
+ * Lets the next request for an operation or a URL reach the server, and loses what it answers. A query
+ * that would tell what became of it can fail too, the first time that it is sent afterwards.
+ */
+export async function loseAnswer(page: Page, request: string | RegExp, query?: string) {
   const lose = async (route: Route) => {
     await route.fetch();
+    if (query)
+      await routeOperation(page, query, (next) => next.fulfill({ status: 400 }), { times: 1 });
     await route.abort();
   };
   if (typeof request === 'string') await routeOperation(page, request, lose, { times: 1 });

@@ -23,7 +23,7 @@ import {
   useFetchBadge,
 } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { styled } from 'lib/styling';
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 interface EditedBadge extends Omit<Badge, 'id' | '__typename' | 'svgIcon'> {
   svgIcon: (SvgIcon & { __typename?: string }) | null;
@@ -62,24 +62,26 @@ interface BadgeAddEditModeProps {
 export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
   const { translate } = useTranslation();
   const stored = useMemo(() => (badge ? fieldsOf(badge) : newBadge), [badge]);
+  const [badgeId, setBadgeId] = useState(badge?.id);
   const fetchBadge = useFetchBadge();
   const { fields, edit, save, isSaving } = useEditedRecord(stored, {
-    name: `badge ${badge?.id ?? 'new'}`,
+    name: `badge ${badgeId ?? 'new'}`,
+    editInstead: setBadgeId,
     refresh: async () => {
-      const latest = badge && (await fetchBadge(badge.id));
-      return latest && fieldsOf(latest);
+      const latest = badgeId && (await fetchBadge(badgeId));
+      return latest ? fieldsOf(latest) : undefined;
     },
   });
   const attribute = useRef<HTMLDivElement>(null);
   const { attempt, failure } = useSaveFailure();
   const { createBadge } = useCreateBadge();
-  const { updateBadge } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
+  const { updateBadge } = useUpdateBadge({ badgeId: badgeId ?? 0 });
   const changeMeta = (changes: BadgeMeta) =>
     edit((current) => ({ meta: { ...current.meta, ...changes } }));
 
   const saveAndClose = async () => {
     const isSaved = await attempt(() =>
-      save((_changes, latest) => (badge ? updateBadge : createBadge)(toSettings(latest))),
+      save((_changes, latest) => (badgeId ? updateBadge : createBadge)(toSettings(latest))),
     );
     if (isSaved) onCancel();
   };

@@ -48,11 +48,11 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
 
   const saveAndClose = async () => {
     const isSaved = await save(async (_changes, latest) => {
-      let createdId: number | undefined;
-      if (typeof id === 'number') await updateCollection({ collection: latest });
+      let createdId = typeof latest.id === 'number' ? latest.id : undefined;
+      if (createdId) await updateCollection({ collection: latest });
       else createdId = (await createCollection({ collection: latest })).data?.createCollection;
       enqueueSnackbar(translate('collection_saved'));
-      await onSaved(createdId);
+      await onSaved(createdId === id ? undefined : createdId);
     });
     if (isSaved) onClose();
   };
