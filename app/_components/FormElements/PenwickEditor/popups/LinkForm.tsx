@@ -23,16 +23,27 @@ const LINK_STYLES: [className: string, label: PhraseId][] = [
 
 /** Edits the link at the caret, links the selection, or inserts a new link. */
 export function LinkForm({ editor, onClose }: PopupProps) {
-  const [link] = useState(() => closestToCaret<HTMLAnchorElement>(editor, 'a'));
+  const [link] = useState(() => {
+    const found = closestToCaret<HTMLAnchorElement>(editor, 'a');
+    return found?.contains(rangeOf(editor)?.endContainer ?? null) ? found : undefined;
+  });
   const [initialText] = useState(() => link?.textContent ?? rangeOf(editor)?.toString() ?? '');
   const [url, setUrl] = useState(link?.getAttribute('href') ?? '');
   const [text, setText] = useState(initialText);
   const [classes, setClasses] = useState([...(link?.classList ?? [])]);
   const [isRefused, setIsRefused] = useState(false);
 
-  const findOrCreateLinks = (): HTMLElement[] => {
+  const findOrCreateLinks = (href: string): HTMLElement[] => {
     if (link) return [link];
-    if (text === initialText && !editor.s.isCollapsed()) return editor.s.wrapInTag('a');
+    if (text === initialText && !editor.s.isCollapsed()) {
+      // Unlike Jodit's command, the browser's replaces links that are in the selection.
+      editor.nativeExecCommand('createLink', false, href);
+      const range = rangeOf(editor);
+      const links = [...editor.editor.querySelectorAll('a')];
+      return links.filter(
+        (anchor) => anchor.getAttribute('href') === href && range?.intersectsNode(anchor),
+      );
+    }
     const created = document.createElement('a');
     created.textContent = text || url;
     editor.s.insertNode(created);
@@ -42,7 +53,7 @@ export function LinkForm({ editor, onClose }: PopupProps) {
     const href = completeUrl(url);
     if (!href) return setIsRefused(true);
     edit(editor, () => {
-      for (const anchor of findOrCreateLinks()) {
+      for (const anchor of findOrCreateLinks(href)) {
         anchor.setAttribute('href', href);
         if (text !== initialText) anchor.textContent = text || url;
         if (classes.length) anchor.className = classes.join(' ');
