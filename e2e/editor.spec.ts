@@ -246,3 +246,107 @@ test('a drop is still sanitised after text was dragged within the editor', async
   await expect(text).toContainText('dropped');
   await expect(text.locator('[onclick]')).toHaveCount(0);
 });
+
+/** Puts the caret where the text has a "|". Two of them are the ends of a selection. */
+const select = (text: Locator) =>
+  text.evaluate((area) => {
+    const ends: [Text, number][] = [];
+    const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
+    while (walker.nextNode()) {
+      const node = walker.currentNode as Text;
+      for (let at = node.data.indexOf('|'); at >= 0; at = node.data.indexOf('|')) {
+        node.deleteData(at, 1);
+        if (!node.data) node.after(document.createElement('br'));
+        ends.push([node, at]);
+      }
+    }
+    const [start, end = start] = ends;
+    if (start && end) getSelection()?.setBaseAndExtent(...start, ...end);
+  });
+
+const cells = (...rows: string[][]) =>
+  `<table><tbody>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
+
+/** What stands in the editor, the keys, and the value afterwards. */
+const KEYS = [
+  // Lists keep their levels.
+  [
+    '<ol><li>a</li><li>|b</li><li>c|</li></ol>',
+    'Control+]',
+    '<ol><li>a<ol><li>b</li><li>c</li></ol></li></ol>',
+  ],
+  [
+    '<ul><li>a<ul><li>b|</li><li>c</li></ul></li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b<ul><li>c</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a</li><li style="margin-left: 40px;">b|</li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b</li></ul>',
+  ],
+  [
+    '<ul><li>a|<ul><li>b</li></ul></li></ul>',
+    'Enter x',
+    '<ul><li>a</li><li>x<br><ul><li>b</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a</li><li>b</li></ul>',
+    'triple-click Control+x End Control+v',
+    '<ul><li>b</li><li>a</li></ul>',
+  ],
+  [
+    '<ul><li>|a</li><li>b</li></ul>',
+    'Shift+ArrowDown Control+x End Enter Control+v',
+    '<ul><li>b</li><li>a</li></ul>',
+  ],
+  // One can write around code, quotes and tables, but an empty line there is not part of the text.
+  ['<pre><code>a|</code></pre>', 'ArrowDown', '<pre><code>a</code></pre>'],
+  [
+    '<pre><code>a|</code></pre>',
+    'ArrowDown x ArrowUp ArrowUp y',
+    '<p>y</p><pre><code>a</code></pre><p>x</p>',
+  ],
+  ['<blockquote>a|</blockquote>', 'Control+End x', '<blockquote>a</blockquote><p>x</p>'],
+  [
+    '<p>b</p><pre><code>a|</code></pre>',
+    'click-below x',
+    '<p>b</p><pre><code>a</code></pre><p>x</p>',
+  ],
+  [cells(['a|']), 'ArrowDown x', `${cells(['a'])}<p>x</p>`],
+  [cells(['a|']), 'Tab b Shift+Tab c', cells(['c'], ['b'])],
+  // Delete and Backspace move no paragraph into code or a table.
+  [`<p>b|</p>${cells(['a'])}`, 'Delete x', `<p>bx</p>${cells(['a'])}`],
+  ['<p>b|</p><pre><code>a</code></pre>', 'Delete x', '<p>bx</p><pre><code>a</code></pre>'],
+  ['<pre><code>a</code></pre><p>|b</p>', 'Backspace x', '<pre><code>a</code></pre><p>xb</p>'],
+  [`<p>|</p>${cells(['a'])}`, 'Delete x', cells(['xa'])],
+  // A whole emoji goes with one press, and the space before a deleted word stays.
+  ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
+  ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
+  ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
+  ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
+  // A triple click selects one paragraph.
+  ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
+  ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
+] as const;
+
+test('keys edit the text as one expects', async ({ page, text }) => {
+  const code = page.getByRole('textbox', { name: 'Code View' });
+  const clicks: Record<string, () => Promise<void>> = {
+    'triple-click': () => text.locator('p, li').first().click({ clickCount: 3 }),
+    'click-below': async () => {
+      const { height = 0 } = (await text.boundingBox()) ?? {};
+      await text.click({ position: { x: 20, y: height - 2 } });
+    },
+  };
+  await button(page, 'Code View').click();
+  for (const [start, keys, value] of KEYS) {
+    await code.fill(start);
+    await button(page, 'Code View').click();
+    await select(text);
+    for (const key of keys.split(' ')) await (clicks[key]?.() ?? page.keyboard.press(key));
+    await button(page, 'Code View').click();
+    const result = (await code.inputValue()).replace(/\s*\n\s*/g, '');
+    expect.soft(result, `${start} ${keys}`).toBe(value);
+  }
+});

@@ -150,7 +150,7 @@ test('Enter picks a suggestion, and the pieces are stored byte for byte', async 
       '🎉',
     ]
       .map(piece)
-      .join('')}</p><pre class="fr-deletable fr-tribute"><code>a &lt;b</code></pre><p><br></p>`,
+      .join('')}</p><pre class="fr-deletable fr-tribute"><code>a &lt;b</code></pre>`,
   );
   expect(tags).toEqual(['brewing']);
   await expect(page.getByRole('button', { name: '@ ada' })).toBeVisible();

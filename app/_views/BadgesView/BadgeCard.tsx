@@ -6,7 +6,6 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
-import { FormScope } from 'app/_helpers/unsavedWork/places';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteBadge } from 'app/vantor/hooks/badges/mutations/useDeleteBadge';
@@ -34,9 +33,7 @@ export function BadgeCard({ badge, onEditing }: BadgeCardProps) {
     <Card>
       {isEditing ? (
         <div ref={controls}>
-          <FormScope>
-            <BadgeAddEditMode badge={badge} onCancel={() => setEditing(false)} />
-          </FormScope>
+          <BadgeAddEditMode badge={badge} onCancel={() => setEditing(false)} />
         </div>
       ) : (
         <BadgeViewMode badge={badge} controls={controls} onEdit={() => setEditing(true)} />

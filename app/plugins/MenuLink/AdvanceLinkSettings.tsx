@@ -96,7 +96,8 @@ function AddressInput() {
   useFinishOnSave(() => {
     if (!url.trim() || isSSOLink || isLinkAddress(url)) return true;
     setRefused(url);
-    return input.current;
+    input.current?.focus();
+    return false;
   });
   return (
     <Input

@@ -73,8 +73,7 @@ export function PluginSettingsContextProvider({
   children,
   ...saved
 }: ProviderProps) {
-  const { type, acl, label } = saved;
-  const [pluginId, setPluginId] = useState(saved.pluginId);
+  const { pluginId, type, acl, label } = saved;
   const fetchPlugin = useFetchPlugin();
   const stored = useMemo(
     () => fieldsOf({ options: defaultOptions, acl, label }),
@@ -82,7 +81,6 @@ export function PluginSettingsContextProvider({
   );
   const { fields, edit, fillIn, save, isSaving } = useEditedRecord(stored, {
     name: `plugin ${pluginId ?? `new ${type}`}`,
-    editInstead: setPluginId,
     refresh: async () => {
       const newest = pluginId ? await fetchPlugin(pluginId) : undefined;
       return newest && fieldsOf(newest);
@@ -104,7 +102,6 @@ export function PluginSettingsContextProvider({
   }, [latest]);
   const value = {
     ...saved,
-    pluginId,
     ...fields,
     ...changesOf({ ...saved, options: defaultOptions ?? {} }, fields),
     ...setters,

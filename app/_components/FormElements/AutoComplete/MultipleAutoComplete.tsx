@@ -17,12 +17,10 @@ import { pastedEntries } from './pastedEntries';
 import { type FreeText, typedEntries } from './typedEntries';
 import { useShared } from './useShared';
 import { useUnconfirmedText } from './useUnconfirmedText';
-import { useUnmatched } from './useUnmatched';
 
 const MAX_PASTE_ITEMS_ALLOWED = 100;
 const DEBOUNCE_MS = 500;
 const noIds: string[] = [];
-const noOptions: SearchEntity[] = [];
 const ignore = () => {};
 
 /** The picker itself: selected entries as chips in a text field, plus a list of options. */
@@ -45,7 +43,6 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     disabled,
     inMobileModal = false,
     forPeople = false,
-    pasted,
   } = props;
   const own = useState('');
   const [text, setText] = props.typed ?? own;
@@ -98,7 +95,6 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     if (entries) onStateChange(entries);
   };
 
-  const { isUnmatched, describe, problem, hasFailed } = useUnmatched(props);
   const questionId = allowCreateOption ? 'person_or_address_not_chosen' : 'person_not_chosen';
   // A picker that lists its selection elsewhere is a search box, not a field.
   const isPeopleField = forPeople && !props.hideSelected;
@@ -106,9 +102,6 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     text,
     takeText,
     questionId: isPeopleField ? questionId : undefined,
-    problem,
-    showsProblem: hasFailed,
-    onHeldUp: () => void pasted?.lookUp(pasted.unanswered),
   });
 
   const paste = (event: ClipboardEvent) => {
@@ -120,16 +113,14 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
       maxPasteItemsAllowed || MAX_PASTE_ITEMS_ALLOWED,
       limit === NO_LIMIT ? Number.POSITIVE_INFINITY : limit,
     );
-    const { entries, unmatched, isTruncated } = pastedEntries({
+    const { entries, isTruncated } = pastedEntries({
       text: event.clipboardData.getData('text/plain'),
       value,
-      // Two may have the same name, and only one of them be among the first options.
-      options: pasted ? noOptions : filteredOptions,
+      options: filteredOptions,
       limit: most,
     });
     if (isTruncated) setPasteLimit(most);
     onStateChange(entries);
-    void pasted?.lookUp(unmatched);
   };
 
   const { isMobile } = useMobileDesktopMedia();
@@ -155,9 +146,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           options={options}
           text={text}
           placeholder={placeholder}
-          loading={loading || pasted?.isRunning}
-          describe={describe}
-          isUnmatched={isUnmatched}
+          loading={loading}
           disabled={disabled}
           async={props.async ?? false}
           isFull={isFull}
@@ -181,7 +170,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
         <Cover type="button" onClick={openDialog}>
           <span>
             {label ?? props['aria-label'] ?? placeholder}{' '}
-            {[...value.map(describe), text].filter(Boolean).join(', ')}
+            {[...value.map((entry) => entry.label), text].filter(Boolean).join(', ')}
           </span>
         </Cover>
       )}

@@ -102,6 +102,10 @@ export const Content = styled(ContentBox)`
   & :is(td, th) {
     height: 1.5em;
   }
+  /* Room to click below, and so write on there. */
+  .fr-view > :last-child:is(pre, blockquote, table, .pasted-cleaned) {
+    margin-bottom: 1.5rem;
+  }
   iframe {
     max-width: 100%;
     pointer-events: none;

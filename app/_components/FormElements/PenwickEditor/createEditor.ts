@@ -11,9 +11,13 @@ import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
+import { writeBesideBlocks } from './besideBlocks';
+import { correctKeys } from './correctKeys';
 import { guardPieces } from './guardPieces';
+import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
-import { closestToCaret, trackSelection } from './selection';
+import { trackSelection } from './selection';
+import { tabInTables } from './tabInTables';
 
 /** The Jodit instance. Its `editor` property is the contenteditable element. */
 export type Editor = Jodit;
@@ -42,15 +46,6 @@ const getPenwickConfig = () => ({
   },
 });
 
-/** At the end of a code block, Jodit puts the new line after the `code` element. */
-function keepLinesInCode(editor: Editor) {
-  const code = closestToCaret(editor, 'pre')?.querySelector(':scope > code');
-  if (!code?.nextSibling) return;
-  editor.s.save();
-  while (code.nextSibling) code.append(code.nextSibling);
-  editor.s.restore();
-}
-
 /** Creates an empty editor inside `host`. */
 export function createEditor(host: HTMLElement): Editor {
   const source = host.appendChild(document.createElement('div'));
@@ -69,9 +64,12 @@ export function createEditor(host: HTMLElement): Editor {
   };
   editor.e.on('keydown input afterCommand backSpaceAfterDelete', keepParagraph);
 
-  editor.e.on('afterEnter', () => keepLinesInCode(editor));
+  correctKeys(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   guardPieces(editor);
+  indentItems(editor);
+  tabInTables(editor);
+  writeBesideBlocks(editor);
   // Jodit would cancel every file drop, and so hide it from an enclosing dropzone.
   editor.e.off(area, 'drop');
 

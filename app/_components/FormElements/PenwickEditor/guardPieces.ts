@@ -1,3 +1,4 @@
+import { erasureBesideBlock } from './besideBlocks';
 import type { Editor } from './createEditor';
 import { dissolvePieces, erasureAt, keepPiecesWhole } from './pickedPieces';
 import { edit, rangeOf } from './selection';
@@ -12,14 +13,38 @@ const KEY_OF_INPUT: Record<string, string> = {
   deleteContentForward: 'Delete',
 };
 
-/** Lets the keyboard remove picked pieces and write around them, but not into them. */
+/** Jodit would only erase the last of the signs that an emoji consists of. */
+function erasureOfEmoji(editor: Editor, { startContainer, startOffset }: Range, isBack: boolean) {
+  const selection = document.getSelection();
+  if (!selection) return undefined;
+  let character = '';
+  let length: number;
+  do {
+    length = character.length;
+    selection.modify('extend', isBack ? 'backward' : 'forward', 'character');
+    character = String(selection);
+    // The holder of the caret beside a piece is one too.
+  } while (character.length > length && /^\uFEFF+$/.test(character));
+  if (/\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u.test(character))
+    return () => void editor.execCommand('delete');
+  selection.collapse(startContainer, startOffset);
+  return undefined;
+}
+
+/** Lets the keyboard remove picked pieces and write around them, but not into them. Erases whole emoji. */
 export function guardPieces(editor: Editor) {
   function beforeEdit(event: Event, key?: string) {
     const range = rangeOf(editor);
     if (!range) return;
     if (!range.collapsed) return dissolvePieces(range);
-    const erases = key === 'Backspace' || key === 'Delete';
-    const erasure = erases && erasureAt(range, key === 'Backspace');
+    if (key !== 'Backspace' && key !== 'Delete') return keepPiecesWhole(range);
+    const isBack = key === 'Backspace';
+    const isWord =
+      event instanceof KeyboardEvent && (event.ctrlKey || event.altKey || event.metaKey);
+    const erasure =
+      erasureAt(range, isBack) ??
+      erasureBesideBlock(editor, range, isBack) ??
+      (isWord ? undefined : erasureOfEmoji(editor, range, isBack));
     if (!erasure) return keepPiecesWhole(range);
     stopEvent(event);
     edit(editor, erasure);

@@ -30,7 +30,7 @@ export function selectedImage(editor: Editor) {
   return [...editor.editor.querySelectorAll('img')].find((image) => range.intersectsNode(image));
 }
 
-function select(range: Range) {
+export function select(range: Range) {
   const selection = document.getSelection();
   selection?.removeAllRanges();
   selection?.addRange(range);
@@ -40,6 +40,13 @@ export function selectNode(node: Node) {
   const range = document.createRange();
   range.selectNode(node);
   select(range);
+}
+
+/** Puts the caret at the end of an element's text, or selects a space that only holds its place. */
+export function putCaretInto(element: Element) {
+  const selection = document.getSelection();
+  selection?.selectAllChildren(element);
+  if (element.textContent.trim()) selection?.collapseToEnd();
 }
 
 export function moveCaretToEnd({ editor: area }: Editor) {
@@ -62,9 +69,38 @@ export function focusEditor(editor: Editor) {
 /** For when the content is replaced, and the old position means nothing. */
 export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
 
+/**
+ * Ends a selection that reaches to the start of a paragraph in the one before. Browsers select that
+ * far on a triple click, and with Shift and an arrow key.
+ */
+export function endInParagraph(range: Range) {
+  let node: Node | null = range.endOffset ? null : range.endContainer;
+  while (node && node !== range.commonAncestorContainer && !node.previousSibling)
+    node = node.parentNode;
+  if (!node || node === range.commonAncestorContainer) return;
+  let last = node.previousSibling;
+  while (last) {
+    while (last instanceof Text && !last.data.trim() && last.previousSibling)
+      last = last.previousSibling;
+    if (!last.lastChild) break;
+    last = last.lastChild;
+  }
+  if (last instanceof Text) range.setEnd(last, last.length);
+  else if (last?.nodeName === 'BR') range.setEndBefore(last);
+  else if (last) range.setEndAfter(last);
+}
+
+/** Keeps a command, or what is typed, from changing the next paragraph too. */
+export function endSelectionInParagraph(editor: Editor) {
+  const range = liveRange(editor)?.cloneRange();
+  if (!range || range.collapsed) return;
+  endInParagraph(range);
+  select(range);
+}
+
 /** Remembers the selection, and restores it on focus. Returns a function that stops doing so. */
 export function trackSelection(editor: Editor) {
-  const area = editor.editor;
+  const area: HTMLElement = editor.editor;
   const remember = () => {
     const range = liveRange(editor);
     if (range) lastRanges.set(editor, range.cloneRange());
@@ -79,6 +115,10 @@ export function trackSelection(editor: Editor) {
     if (last) select(last.cloneRange());
     else moveCaretToEnd(editor);
   };
+  const endTripleClick = ({ detail }: MouseEvent) => {
+    if (detail > 2) endSelectionInParagraph(editor);
+  };
+  area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);
   area.addEventListener('blur', remember);
   area.addEventListener('focus', restore);

@@ -1,11 +1,8 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
-import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { Translate } from 'app/_translate';
-import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateNewLanguage } from 'app/vantor/hooks/settings/mutations/useCreateNewLanguage';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { type SyntheticEvent, useState } from 'react';
@@ -30,8 +27,6 @@ export default function CreateNewLanguageModalBody({
   onSave,
   closeModal,
 }: CreateNewLanguageModalBodyProps) {
-  const { translate } = useTranslation();
-  const errorText = useErrorText();
   const { createNewLanguage } = useCreateNewLanguage();
   const {
     fields: language,
@@ -39,13 +34,13 @@ export default function CreateNewLanguageModalBody({
     save,
     isSaving,
   } = useEditedRecord(blank, { name: 'language new' });
-  const [failure, setFailure] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
   const isComplete = fields.every(({ name }) => language[name]);
 
   const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
     if (!isComplete) return;
-    setFailure('');
+    setHasFailed(false);
     try {
       await save(async (_changes, latest) => {
         await createNewLanguage(latest);
@@ -54,8 +49,7 @@ export default function CreateNewLanguageModalBody({
       });
     } catch (error) {
       markHandled(error);
-      const exists = translate('language_already_exists_warning');
-      setFailure(error instanceof FirstVersionSaved ? errorText(error) : exists);
+      setHasFailed(true);
     }
   };
 
@@ -71,7 +65,11 @@ export default function CreateNewLanguageModalBody({
           onChange={({ target }) => edit({ [name]: target.value })}
         />
       ))}
-      {failure && <FullWidthBanner>{failure}</FullWidthBanner>}
+      {hasFailed && (
+        <FullWidthBanner>
+          <Translate id="language_already_exists_warning" />
+        </FullWidthBanner>
+      )}
       <Actions>
         <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
         <Action text={<Translate id="save" />} disabled={!isComplete} loading={isSaving} />

@@ -27,7 +27,8 @@ beforeEach(async () => {
 });
 /** A minimal composer. */
 function Composer() {
-  const { state, saved, dispatch, errorSaving, validatePost, ...post } = usePostContextState();
+  const { state, saved, dispatch, errorSaving, validatePost, validationErrors, ...post } =
+    usePostContextState();
   const folder = saved ? JOBS : FOLDER;
   const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...folder });
   return (
@@ -44,6 +45,7 @@ function Composer() {
       <TitleInput formId={FOLDER.formId} />
       <output>{state.postId}</output>
       {errorSaving ? <p>Not saved</p> : null}
+      <p>{validationErrors.map(({ message }) => message)}</p>
     </>
   );
 }

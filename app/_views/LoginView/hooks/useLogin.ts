@@ -11,7 +11,7 @@ import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { isNative } from 'lib/bridge';
-import { isUnanswered, READ_TIME_LIMIT } from 'lib/http';
+import { READ_TIME_LIMIT } from 'lib/http';
 import { useEffect, useState } from 'react';
 import { useLoginContext } from '../LoginContext';
 import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
@@ -26,8 +26,6 @@ export interface LoginResult {
   /** Where the server wants the member to start. */
   redirect?: string;
   error?: Error;
-  /** Whether the server has said nothing about the password. */
-  isUnanswered?: boolean;
 }
 
 interface PasswordResponse {
@@ -121,9 +119,7 @@ export function useLogin() {
       authServer &&
       (await getWirecall()
         .post<PasswordResponse>('/login.json', credentials, { timeLimit: READ_TIME_LIMIT })
-        .catch((failure: unknown) =>
-          isUnanswered(failure) ? undefined : ({} as PasswordResponse),
-        ));
+        .catch(() => undefined));
     if (!isMounted()) return { success: false };
 
     const { session_key, shared_key, redirect_url } = body?.auth_info ?? {};
@@ -141,7 +137,7 @@ export function useLogin() {
       : (errorLeftByServer() ?? new Error(defaultMessage));
     clearCookies([INFO_MESSAGE]);
     trackExternalLoginFailure({ params: { error: String(loginError) } });
-    return finish({ success: false, error: loginError, isUnanswered: !body });
+    return finish({ success: false, error: loginError });
   }
 
   return { login, loading, error, wait, response };

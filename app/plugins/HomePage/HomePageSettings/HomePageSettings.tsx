@@ -58,12 +58,13 @@ function HomePageEditor() {
         {background && (
           <ColorPicker
             value={background.color}
-            onChange={(color) =>
+            onChange={(color) => {
+              if (color.error) return;
               setOption({
                 name: 'background',
                 value: { ...background, color: toColorText(color) },
-              })
-            }
+              });
+            }}
           />
         )}
       </Row>

@@ -1,12 +1,9 @@
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { CONFIG } from 'lib/config';
-import { isUnanswered } from 'lib/http';
 import { useState } from 'react';
 
 export type RestResult<Data extends object = object> =
-  | ({ success: true; error?: undefined } & Data)
-  /** Without an answer, the server may have done its work all the same. */
-  | { success: false; error: Error; isUnanswered?: boolean };
+  ({ success: true; error?: undefined } & Data) | { success: false; error: Error };
 
 export const refused = (message: string) =>
   ({ success: false, error: new Error(message) }) as const;
@@ -26,10 +23,7 @@ export function useRestAction<Input, Data extends object = object>(
   async function send(input: Input): Promise<RestResult<Data>> {
     setLoading(true);
     setError(null);
-    const result = await request(input).catch((failure: unknown) => ({
-      ...refused(failureMessage),
-      isUnanswered: isUnanswered(failure),
-    }));
+    const result = await request(input).catch(() => refused(failureMessage));
     setLoading(false);
     setError(result.error ?? null);
     return result;

@@ -2,7 +2,6 @@ import type { DocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
-import { PhraseError } from 'app/_translate/PhraseError';
 import { forgetFailure } from 'app/vantor/client/failedQueries';
 import { Kind } from 'graphql';
 import { isAccessRefused, isMissing, refusalReason } from './isServerRejection';
@@ -16,8 +15,8 @@ export interface MutationFailure {
   isRefused: boolean;
   /** Whether what it was about no longer exists. */
   isMissing: boolean;
-  /** The reason that the server or the client gives, if it helps the member. */
-  reason?: string | PhraseError;
+  /** The server's reason, if it helps the member. */
+  reason?: string;
 }
 
 const listeners = new Set<(failure: MutationFailure) => void>();
@@ -61,7 +60,7 @@ export function reportingFailure<Result>(
         wasReverted: isOptimistic,
         isRefused: isAccessRefused(error),
         isMissing: isMissing(error),
-        reason: error instanceof PhraseError ? error : refusalReason(error),
+        reason: refusalReason(error),
       };
       for (const listener of listeners) listener(failure);
     });

@@ -25,8 +25,7 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
   const act = useCallback(
     (...args: Args) => {
       const call = latest.current(...args);
-      const context = { form: latest, ...call.context };
-      return reportingFailure(mutate({ ...call, context }), {
+      return reportingFailure(mutate(call), {
         mutation,
         isOptimistic: Boolean(call.optimisticResponse),
       });

@@ -27,6 +27,7 @@ export function useRevalidatedPages<
     variables,
     fetchPolicy: fetchPolicy ?? 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+    context: { resendIfOvertaken: true },
   });
   const { loading, error } = query;
   const pager = useCursorPager(query, settings);

@@ -1,3 +1,5 @@
+import { putCaretInto } from '../selection';
+
 const isEmpty = (block: Element) => !block.textContent.trim() && !block.querySelector(':not(br)');
 
 /**
@@ -12,13 +14,9 @@ export function liftCodeBlock(editingArea: HTMLElement) {
   const rest = new Range();
   rest.setStartAfter(code);
   rest.setEnd(paragraph, paragraph.childNodes.length);
-  // Kept even if empty, so that the user can write on below the block.
   const next = document.createElement('p');
   next.append(rest.extractContents());
-  if (isEmpty(next)) next.replaceChildren(document.createElement('br'));
   paragraph.after(code, next);
-  if (isEmpty(paragraph)) paragraph.remove();
-
-  getSelection()?.selectAllChildren(code.firstElementChild ?? code);
-  getSelection()?.collapseToEnd();
+  for (const part of [paragraph, next]) if (isEmpty(part)) part.remove();
+  putCaretInto(code.firstElementChild ?? code);
 }

@@ -23,6 +23,8 @@ export function CodePasteFormatter({ editor }: { editor: Editor }) {
     const code = event.clipboardData?.getData('text/plain').replaceAll('\t', '  ');
     if (!code || !isInCode()) return;
     stopEvent(event);
+    // Jodit would remove the whole block if all of its text is selected.
+    editor.s.range.deleteContents();
     if (highlighter) {
       const { value } = highlighter.highlightAuto(code);
       return edit(editor, () => editor.s.insertHTML(value));

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { moveCaretBelow } from '../besideBlocks';
 import { BLOCKS } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
+import { insertItems } from '../lists';
 import { closestToCaret, edit, focusEditor } from '../selection';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
@@ -26,9 +28,11 @@ function extractLocalImages(pasted: HTMLElement) {
 }
 
 function insertCleaned(editor: Editor, pasted: HTMLElement) {
+  const last = pasted.lastElementChild;
   cleanTextPasteHack.beforePaste(editor);
   edit(editor, () => {
     if (!editor.s.isCollapsed()) editor.execCommand('delete');
+    if (insertItems(editor, pasted)) return;
     // A div would break the sentence that a few words are pasted into.
     const joinsLine =
       !pasted.querySelector(BLOCKS) && closestToCaret(editor, BLOCKS)?.textContent.trim();
@@ -37,6 +41,7 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     inserted.append(...pasted.childNodes);
     editor.s.insertNode(inserted);
   });
+  if (last?.matches('table') && !last.closest('td, th')) moveCaretBelow(editor, last);
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
 }

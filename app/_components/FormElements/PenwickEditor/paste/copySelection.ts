@@ -1,5 +1,6 @@
 import type { Editor } from '../createEditor';
-import { edit, rangeOf } from '../selection';
+import { extendOverItems } from '../lists';
+import { edit, endInParagraph, rangeOf, select } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
@@ -11,8 +12,12 @@ const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tb
 export function copySelection(editor: Editor, event: ClipboardEvent) {
   const range = rangeOf(editor);
   if (!range || range.collapsed || !event.clipboardData) return;
-  let copied: Node = range.cloneContents();
-  const common = range.commonAncestorContainer;
+  const isCut = event.type === 'cut';
+  const copiedRange = range.cloneRange();
+  endInParagraph(copiedRange);
+  if (isCut && extendOverItems(copiedRange)) select(copiedRange);
+  let copied: Node = copiedRange.cloneContents();
+  const common = copiedRange.commonAncestorContainer;
   let around = common instanceof Element ? common : common.parentElement;
   for (; around?.matches(CONTEXT); around = around.parentElement) {
     const shell = around.cloneNode();
@@ -27,5 +32,5 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
     String(document.getSelection()).replaceAll('\uFEFF', ''),
   );
   event.preventDefault();
-  if (event.type === 'cut') edit(editor, () => editor.execCommand('delete'));
+  if (isCut) edit(editor, () => editor.execCommand('delete'));
 }

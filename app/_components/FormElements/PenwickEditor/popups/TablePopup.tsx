@@ -1,7 +1,7 @@
 import { type PhraseId, Translate } from 'app/_translate';
 import { Table } from 'jodit/esm/modules/table/table.js';
 import { useState } from 'react';
-import { type Editor, EMPTY_PARAGRAPH } from '../createEditor';
+import type { Editor } from '../createEditor';
 import { closestToCaret, edit, moveCaretToEnd } from '../selection';
 import type { PopupProps } from './EditorPopup';
 import { PopupButton, PopupField, PopupForm, PopupList, SubmitButton } from './popupParts';
@@ -15,8 +15,6 @@ function insertTable(editor: Editor, rows: number, columns: number) {
   const cell = `<td style="width: ${Math.floor(100 / columns)}%;"><br></td>`;
   table.innerHTML = `<tbody>${`<tr>${cell.repeat(columns)}</tr>`.repeat(rows)}</tbody>`;
   editor.s.insertNode(table);
-  // Without a paragraph after it, the caret could not leave the table.
-  if (!table.nextElementSibling) table.insertAdjacentHTML('afterend', EMPTY_PARAGRAPH);
   document.getSelection()?.collapse(table.querySelector('td'), 0);
 }
 

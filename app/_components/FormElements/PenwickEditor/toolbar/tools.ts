@@ -36,7 +36,7 @@ import { FontSizeList } from '../popups/FontSizeList';
 import { ImagePopup } from '../popups/ImagePopup';
 import { LinkForm } from '../popups/LinkForm';
 import { TablePopup } from '../popups/TablePopup';
-import { closestToCaret, edit, focusEditor } from '../selection';
+import { edit, endSelectionInParagraph, focusEditor, putCaretInto } from '../selection';
 
 export interface Tool {
   label: PhraseId;
@@ -52,7 +52,11 @@ const command = (label: PhraseId, icon: IconDefinition, name: string, activeIn?:
   label,
   icon,
   activeIn,
-  run: (editor) => edit(editor, () => editor.execCommand(name)),
+  run: (editor) =>
+    edit(editor, () => {
+      endSelectionInParagraph(editor);
+      editor.execCommand(name);
+    }),
 });
 
 const history = (name: 'undo' | 'redo') => (editor: Editor) => {
@@ -64,9 +68,11 @@ const aligned = (side: string) => `[style*="text-align: ${side}"]`;
 
 const insertCode = (editor: Editor) =>
   edit(editor, () => {
-    editor.s.insertHTML('<pre><code> </code></pre>');
-    const code = closestToCaret(editor, 'pre')?.firstChild;
-    if (code) document.getSelection()?.collapse(code.firstChild, 0);
+    const block = document.createElement('pre');
+    const code = block.appendChild(document.createElement('code'));
+    code.append(' ');
+    editor.s.insertNode(block, false);
+    putCaretInto(code);
   });
 
 /** Switches to the code view, which the toolbar handles itself. */

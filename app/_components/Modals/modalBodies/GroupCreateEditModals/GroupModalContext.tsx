@@ -7,13 +7,11 @@ import { groupStateOf, maySave } from './groupState';
 function useEditedGroup(group: Group | undefined) {
   const fetchGroup = useFetchGroup();
   const [opened] = useState(() => groupStateOf(group));
-  const [groupId, setGroupId] = useState(group?.id);
   const { fields, edit, save, isSaving } = useEditedRecord(opened, {
-    name: `group ${groupId ?? 'new'}`,
-    editInstead: setGroupId,
+    name: `group ${group?.id ?? 'new'}`,
     refresh: async () => {
-      const latest = groupId && (await fetchGroup(groupId));
-      return latest ? groupStateOf(latest) : undefined;
+      const latest = group && (await fetchGroup(group.id));
+      return latest && groupStateOf(latest);
     },
   });
   return { state: fields, setState: edit, save, isSaving, allowSave: maySave(fields) };

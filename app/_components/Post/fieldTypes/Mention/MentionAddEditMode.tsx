@@ -20,7 +20,6 @@ export default function MentionAddEditMode({
     <AsyncSearchAutoComplete
       multiple
       allowPaste
-      keepsUnmatched
       maxPasteItemsAllowed={MAX_PASTED_ENTRIES}
       type={options?.groupMention ? SearchType.userAndGroup : SearchType.user}
       roomId={options?.searchAllRooms ? undefined : (roomId ?? undefined)}

@@ -1,4 +1,3 @@
-import { generateUnknownOption } from 'app/_components/FormElements/AutoComplete/entries';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import {
@@ -6,13 +5,12 @@ import {
   getSearchUserGroupEntity,
 } from 'app/vantor/hooks/search/searchEntities';
 
-/** Picker entries for the saved members and groups, and for pasted text that matched neither. */
+/** Picker entries for the saved members and groups. Other records are skipped. */
 export function mentionEntries(savedValue: unknown): SearchEntity[] {
   if (!Array.isArray(savedValue)) return [];
-  return savedValue.flatMap(({ user_id, alias, group_id, group_name, name }) => {
+  return savedValue.flatMap(({ user_id, alias, group_id, group_name }) => {
     if (user_id) return getSearchUserEntity({ id: user_id, alias });
-    if (group_id) return getSearchUserGroupEntity({ id: group_id, name: group_name });
-    return name ? generateUnknownOption(name) : [];
+    return group_id ? getSearchUserGroupEntity({ id: group_id, name: group_name }) : [];
   });
 }
 

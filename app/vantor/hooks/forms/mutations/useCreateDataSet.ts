@@ -9,8 +9,7 @@ const newDataSet = { __typename: 'DataSet', description: '', totalDataCount: 0 }
 export function useCreateDataSet() {
   const [createDataSet, state] = useAction(CREATE_DATA_SET, ({ name }: { name: string }) => ({
     variables: { name },
-    // The form that asks for it stays open, but confirms each name in a dialog of its own.
-    context: { ...lookUp(searchForNamed('dataSetName', name, newDataSet)), form: name },
+    context: lookUp(searchForNamed('dataSetName', name, newDataSet)),
   }));
   return { createDataSet, ...state };
 }

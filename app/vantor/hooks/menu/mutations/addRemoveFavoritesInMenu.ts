@@ -18,7 +18,7 @@ function withFavorite(menu: MyMenu, id: string, action: FavoriteAction): MyMenu 
 }
 
 interface FavoriteChange {
-  client: Pick<ApolloClient, 'cache'>;
+  client: ApolloClient;
   id: string;
   action: FavoriteAction;
 }

@@ -3,10 +3,6 @@ import { useFavoriteAction } from './useFavoriteAction';
 
 /** Adds a menu link to the favourites. */
 export function useAddLinkToFavorites({ id }: { id: string }) {
-  const [addLink, state] = useFavoriteAction(ADD_LINK_TO_FAVORITES, {
-    id,
-    action: 'add',
-    expected: { addLinkToFavorites: [] },
-  });
+  const [addLink, state] = useFavoriteAction(ADD_LINK_TO_FAVORITES, { id, action: 'add' });
   return { addLink, ...state };
 }

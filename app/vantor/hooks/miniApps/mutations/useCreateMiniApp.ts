@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createOnce, isNamed, lookUp } from 'app/vantor/client/creationLink';
 import { GET_MINI_APPS } from 'app/vantor/gql/src/miniApps/query/getMiniApps';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { type FormParts, useFormUpload } from './useFormUpload';
 
 interface NewMiniApp {
@@ -23,7 +23,6 @@ const flag = (isOn: boolean) => (isOn ? '1' : '0');
 export function useCreateMiniApp() {
   const { upload, state } = useFormUpload('miniapp_not_created');
   const client = useApolloClient();
-  const form = useRef(null);
   const createMiniApp = useCallback(
     ({ accountId, sketch, ...app }: NewMiniApp) => {
       const parts: FormParts = [
@@ -45,8 +44,7 @@ export function useCreateMiniApp() {
             find: ({ getMiniApps }) => getMiniApps.apps.filter(isNamed(app.name)),
           }),
           kind: 'mini app',
-          content: JSON.stringify([accountId, app]),
-          form,
+          key: `mini app "${app.name}" of account ${accountId}`,
           send,
           idOf: (answer) => Number(Object(answer).id),
           answerFor: (record) => record,

@@ -1,4 +1,3 @@
-import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useCallback, useState } from 'react';
@@ -35,8 +34,8 @@ export function useFormUpload(failureId: PhraseId) {
               setProgressValue(total ? Math.round((PERCENT * loaded) / total) : 0),
           }),
         );
-      } catch (reason) {
-        setError(reason instanceof FirstVersionSaved ? reason : new Error(failure));
+      } catch {
+        setError(new Error(failure));
       } finally {
         setLoading(false);
       }

@@ -6,7 +6,10 @@ import { useCallback } from 'react';
 import { useReadPost } from '../query/useReadPost';
 import { postQueue } from './postQueue';
 
-/** An optimistic toggle on a post, rolled back on failure. */
+/**
+ * An optimistic toggle on a post, rolled back on failure. The optimistic response is built from
+ * the server-confirmed post, ignoring other pending optimistic updates.
+ */
 export function usePostToggle<Data>(
   mutation: TypedDocumentNode<Data, { postId: number }>,
   postId: number,

@@ -30,7 +30,6 @@ export function useEditRoom() {
             variables: { roomId },
             find: ({ getRoom }) => getRoom.folders.filter(isNamed(newFolder.name)),
             respond: (_, { getRoom }) => getRoom,
-            staysOpen: true,
           })
         : roomQueue(roomId),
       update: (cache, { data }) => {

@@ -11,8 +11,7 @@ export function useSetShowHideSetting() {
     SET_SHOW_HIDE_SETTING,
     ({ name, value }: { name: string; value: ShowHideRecord }) => ({
       variables: { input: { name, value: stringifyJSON(value) } },
-      // Each response holds the settings of all elements.
-      context: setting('showHide'),
+      context: setting(`showHide:${name}`),
     }),
   );
   return { setShowHideSetting, ...state };

@@ -15,7 +15,7 @@ export function useUpdateExternalSyncUserAttributes({ syncSettingId }: { syncSet
       }));
       return {
         variables: { input: { userAttributes, syncSettingId } },
-        context: setting('sync settings'),
+        context: setting(`sync:${syncSettingId}`),
       };
     },
   );

@@ -1,0 +1,131 @@
+import type { Editor } from './createEditor';
+import { closestToCaret, putCaretInto, rangeOf } from './selection';
+
+const LISTS = 'ul, ol';
+const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
+const listIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
+
+const isInList = (node?: Node) =>
+  Boolean((node instanceof Element ? node : node?.parentElement)?.closest(LISTS));
+
+/** Where an item's own text is, without its sub-items. */
+function ownText(item: Element) {
+  const range = document.createRange();
+  range.selectNodeContents(item);
+  const list = [...item.children].find((child) => child.matches(LISTS));
+  if (list) range.setEndBefore(list);
+  return range;
+}
+
+function selectedItems(editor: Editor) {
+  const range = rangeOf(editor);
+  if (!range) return [];
+  return [...editor.editor.querySelectorAll('li')].filter((item) => {
+    const text = ownText(item);
+    return (
+      text.comparePoint(range.startContainer, range.startOffset) <= 0 &&
+      text.comparePoint(range.endContainer, range.endOffset) >= 0
+    );
+  });
+}
+
+const addList = (item: Element, { localName }: Element) =>
+  item.appendChild(document.createElement(localName));
+
+/** Makes an item a sub-item of the one above. */
+function nest(item: HTMLElement) {
+  const above = item.previousElementSibling;
+  if (!above || !item.parentElement) return;
+  const list = above.matches(LISTS) ? above : (listIn(above) ?? addList(above, item.parentElement));
+  list.append(item);
+}
+
+/** Moves a sub-item below the item that it belongs to. The sub-items after it become its own. */
+function lift(item: HTMLElement) {
+  const list = item.parentElement;
+  const outer = list?.parentElement;
+  if (!list || !outer?.matches(`li, ${LISTS}`)) return;
+  const following = document.createRange();
+  following.setStartAfter(item);
+  following.setEnd(list, list.childNodes.length);
+  const rest = following.extractContents();
+  if (rest.childElementCount) (listIn(item) ?? addList(item, list)).append(rest);
+  (outer.matches('li') ? outer : list).after(item);
+  if (!list.childElementCount) list.remove();
+}
+
+/** Returns false if the item had none. */
+function removeMargin(item: HTMLElement) {
+  if (!item.style.marginLeft) return false;
+  item.style.marginLeft = '';
+  if (!item.getAttribute('style')) item.removeAttribute('style');
+  return true;
+}
+
+/**
+ * Extends a selection of all the text of some items over the items themselves. Returns whether they
+ * can be removed, since others remain in their list.
+ */
+export function extendOverItems(range: Range) {
+  const [first, last] = [range.startContainer, range.endContainer].map((node) =>
+    (node instanceof Element ? node : node.parentElement)?.closest('li'),
+  );
+  const list = first?.parentElement;
+  if (!first || !last || !list || last.parentElement !== list) return false;
+  const items = document.createRange();
+  items.setStartBefore(first);
+  items.setEndAfter(last);
+  if (words(String(items)) !== words(String(range))) return false;
+  range.setStartBefore(first);
+  range.setEndAfter(last);
+  return first !== list.firstElementChild || last !== list.lastElementChild;
+}
+
+/** Adds the items of a pasted list to the one at the caret. Returns false if either is no list. */
+export function insertItems(editor: Editor, pasted: ParentNode & Node) {
+  const lists = [...pasted.querySelectorAll(LISTS)].filter(
+    (list) => !list.parentElement?.closest(LISTS),
+  );
+  const text = lists.map((list) => list.textContent).join('');
+  if (!lists.length || words(text) !== words(pasted.textContent ?? '')) return false;
+  const item = closestToCaret(editor, 'li');
+  const range = rangeOf(editor);
+  if (!item || !range) return false;
+  const items = lists.flatMap((list) => [...list.children]);
+  const before = range.cloneRange();
+  before.setStart(item, 0);
+  if (!words(item.textContent) && !item.querySelector('img')) item.replaceWith(...items);
+  else if (words(String(before))) item.after(...items);
+  else item.before(...items);
+  const last = items.at(-1);
+  if (last) putCaretInto(last);
+  return true;
+}
+
+/** Whether the caret is in an item that has a text and sub-items. */
+export function isAboveSubItems(editor: Editor) {
+  const item = closestToCaret(editor, 'li');
+  return Boolean(item && listIn(item) && words(item.textContent));
+}
+
+/** Lets the indent commands change an item's level. Jodit's only move its margin. */
+export function indentItems(editor: Editor) {
+  let items: HTMLElement[] = [];
+  editor.e.on('beforeCommand', (command: string) => {
+    if (command !== 'indent' && command !== 'outdent') return;
+    items = selectedItems(editor);
+    editor.s.save();
+    for (const item of items) {
+      const hadMargin = removeMargin(item);
+      if (command === 'indent') nest(item);
+      else if (!hadMargin) lift(item);
+    }
+    editor.s.restore();
+    // Jodit still indents the paragraphs of a selection that isn't all in one list.
+    if (items.length && isInList(rangeOf(editor)?.commonAncestorContainer)) return false;
+  });
+  editor.e.on('afterCommand', () => {
+    for (const item of items) removeMargin(item);
+    items = [];
+  });
+}

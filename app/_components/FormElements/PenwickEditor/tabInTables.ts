@@ -1,0 +1,35 @@
+import { Table } from 'jodit/esm/modules/table/table.js';
+import type { Editor } from './createEditor';
+import { closestToCaret, edit } from './selection';
+import { stopEvent } from './useEditorEvent';
+
+/** Tab selects the next cell, after the last one in a new row. Shift+Tab goes back, and out. */
+export function tabInTables(editor: Editor) {
+  const moveToCell = (event: KeyboardEvent) => {
+    const { key, shiftKey, ctrlKey, altKey, metaKey } = event;
+    if (key !== 'Tab' || ctrlKey || altKey || metaKey) return;
+    const cell = closestToCaret<HTMLTableCellElement>(editor, 'td, th');
+    const table = cell?.closest('table');
+    if (!cell || !table) return;
+    const findTarget = () => {
+      const cells = [...table.rows].flatMap((row) => [...row.cells]);
+      return cells[cells.indexOf(cell) + (shiftKey ? -1 : 1)];
+    };
+    if (!findTarget()) {
+      if (shiftKey) return;
+      const lastRow = [...table.rows].at(-1);
+      edit(editor, () =>
+        editor.getInstance<Table>(Table, editor.o).appendRow(table, lastRow ?? false, true),
+      );
+    }
+    const target = findTarget();
+    if (!target) return;
+    stopEvent(event);
+    target.scrollIntoView({ block: 'nearest' });
+    const selection = document.getSelection();
+    if (target.textContent.trim()) selection?.selectAllChildren(target);
+    else selection?.collapse(target, 0);
+  };
+  const area: HTMLElement = editor.editor;
+  area.addEventListener('keydown', moveToCell);
+}
