@@ -1,6 +1,7 @@
 import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
-import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
+import { type Attachment, type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { decodeHTML } from 'lib/decodeHTML';
+import { editedFilesOf } from '../fieldTypes/FileAttachments/FileItem';
 import { haveFilesChanged } from './comparator/compareAttachments';
 import { type ComparedForm, editedFields } from './comparator/compareFormFields';
 import { hasRoomOrFolderChanged } from './comparator/compareRoomAndFolder';
@@ -20,7 +21,7 @@ interface Changes extends Pick<PostEditorState, 'roomId' | 'folderId'> {
 }
 
 const titleOf = ({ content }: KnownPost) => decodeHTML(content?.title ?? '');
-const filesOf = ({ content }: KnownPost) => content?.attachments ?? [];
+const filesOf = ({ content }: KnownPost): Attachment[] => editedFilesOf(content?.attachments);
 const tagsOf = ({ content }: KnownPost) => (content?.tags ?? []).join(',');
 const mentionedIds = (post: KnownPost) =>
   mentionsOf(post)

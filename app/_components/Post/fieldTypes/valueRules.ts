@@ -1,6 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import { haveFilesChanged } from '../PostContext/comparator/compareAttachments';
 import { toContact } from './Contact/ContactValue';
+import { editedFilesOf } from './FileAttachments/FileItem';
 import { filledEntries } from './Metadata/MetadataEntry';
 
 /** What the post editor must know of a field's value. */
@@ -47,6 +48,7 @@ const filesIn = (value: unknown) => (Array.isArray(value) ? value : []);
 export const files: ValueRules = {
   ...plainValue,
   isEdited: (value, saved) => haveFilesChanged(filesIn(value), filesIn(saved)),
+  asSent: editedFilesOf,
 };
 
 type Picked = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;

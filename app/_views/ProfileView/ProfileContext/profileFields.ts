@@ -5,6 +5,7 @@ import {
   joinMentions,
   mentionEntries,
 } from 'app/_components/Post/fieldTypes/Mention/mentionEntries';
+import { plainValue } from 'app/_components/Post/fieldTypes/valueRules';
 import type { FilledField } from 'app/_components/Post/PostContext/types';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
@@ -48,9 +49,10 @@ export const profileFieldsOf = (
   lastName,
   customFormFields: Object.fromEntries(
     fields.map((field, index): [string, FilledField] => {
-      const value = customFormFields?.[field.name]?.value ?? null;
-      const picks = pickers[field.type]?.entriesOf(value);
-      return [keyOf(field), { field, index, ...(picks ? { value: null, picks } : { value }) }];
+      const saved = customFormFields?.[field.name]?.value ?? null;
+      const picks = pickers[field.type]?.entriesOf(saved);
+      const value = picks ? null : (fieldKinds[field.type]?.value ?? plainValue).asSent(saved);
+      return [keyOf(field), { field, index, value, picks }];
     }),
   ),
 });

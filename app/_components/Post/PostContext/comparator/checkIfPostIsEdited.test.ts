@@ -1,6 +1,7 @@
 import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { editedFilesOf } from '../../fieldTypes/FileAttachments/FileItem';
 import { changesToSave } from '../changesToSave';
 import type { ChangedContent, PostEditorState } from '../types';
 import { checkIfPostIsEdited } from './checkIfPostIsEdited';
@@ -142,7 +143,7 @@ test.each<[string, PostEditorState, object]>([
       content: {
         tags: 'b,d',
         mentions: '',
-        attachments: [file(2)],
+        attachments: editedFilesOf([file(1), file(2), file(3)]),
         form: { who: { value: 'users-5,users-9' } },
       },
     },
@@ -150,7 +151,7 @@ test.each<[string, PostEditorState, object]>([
       content: {
         tags: 'b,d,c',
         mentions: '9',
-        attachments: [file(2), file(4)],
+        attachments: editedFilesOf([file(2), file(3), file(4)]),
         form: { who: { value: 'users-5,users-9,users-6' } },
       },
     },
@@ -168,7 +169,7 @@ test.each<[string, PostEditorState, object]>([
       ...content,
       tags: ['a', 'b', 'c'],
       mentions: [...Object(content?.mentions), { user_id: 9, alias: 'ada' }],
-      attachments: [file(1), file(2), file(4)],
+      attachments: [file(2), file(4)],
       form: {
         ...Object(content?.form),
         text: { value: '<p>theirs</p>' },

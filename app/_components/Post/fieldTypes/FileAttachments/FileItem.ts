@@ -25,6 +25,10 @@ export const savedAttachmentToFileItem = (item: FileItem): EditedFile => ({
 export const translateFileIntoFileItem = (files: unknown): FileItem[] =>
   Array.isArray(files) ? files.map((saved: Attachment) => ({ id: saved.id, saved })) : [];
 
+/** A saved list as its editor reports it, so that the two can be compared file by file. */
+export const editedFilesOf = (files: unknown): EditedFile[] =>
+  translateFileIntoFileItem(files).map(savedAttachmentToFileItem);
+
 /** Type-specific file metadata from the server. Any field may be missing. */
 export interface FileDetails {
   /** Pixels. */

@@ -75,7 +75,7 @@ export function CustomFieldUserProfileInput({
 
   const Editor = fieldTypeMap[type];
   const onChange: FieldProps['onChange'] = (value, picks) => {
-    const entered = { field, index, ...(picks ? { value: null, picks } : { value }) };
+    const entered = { field, index, value: picks ? null : value, picks };
     onReport(enteredIn(entered));
     edit(({ customFormFields }) => ({
       customFormFields: { ...customFormFields, [keyOf(field)]: entered },

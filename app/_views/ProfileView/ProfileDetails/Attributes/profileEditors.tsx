@@ -26,14 +26,7 @@ export function ProfileFileAttachmentsEditMode({ name, label, savedValue, onChan
   const [fileItems] = useState(() => translateFileIntoFileItem(savedValue));
   return (
     <Container padded label={label.input}>
-      <FileAttachmentsAddEditMode
-        fieldName={name}
-        fileItems={fileItems}
-        // As they are stored, so that a colleague's changes can be told from the member's own.
-        onChange={(list) =>
-          onChange(list.map(({ saved, fieldName, deleted, wasCover, ...file }) => file))
-        }
-      />
+      <FileAttachmentsAddEditMode fieldName={name} fileItems={fileItems} onChange={onChange} />
     </Container>
   );
 }
