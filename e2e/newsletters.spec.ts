@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pick } from './composer';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -142,6 +143,7 @@ test('a save keeps what a colleague has changed since the dialog opened', async 
   await card.getByRole('button', { name: /^Lakeside news/ }).click();
   const dialog = settingsDialog(page);
   await dialog.getByRole('textbox', { name: 'Subject' }).fill('From the lake');
+  await pick(dialog.getByRole('combobox', { name: /^Select which room/ }), 'Ideas');
 
   const send = (query: string, variables = {}) =>
     requestAs(page, platform, 'ada', query, variables);
@@ -176,6 +178,6 @@ test('a save keeps what a colleague has changed since the dialog opened', async 
   expect((await stored())[0]).toMatchObject({
     subjectText: 'From the lake',
     settings: { dayOfWeek: 'TU', time: settings.time },
-    roomAssociated: [{ id: input.roomIds[0] }],
+    roomAssociated: [{ id: platform.control.room('Ideas').id }, { id: input.roomIds[0] }],
   });
 });

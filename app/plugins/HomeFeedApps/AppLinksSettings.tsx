@@ -1,7 +1,7 @@
 import { useAllMenuLinks } from 'app/vantor/hooks/menu/query/useAllMenuLinks';
 import type { AppLinkEntry } from 'app/vantor/hooks/plugins/query/usePersonalHomefeedApps';
 import { useMemo } from 'react';
-import { resolveLinks, withSelection } from './appLinkEntries';
+import { keepStoredFields, resolveLinks, withSelection } from './appLinkEntries';
 import { MenuLinkAutocomplete, type MenuLinkAutocompleteProps } from './MenuLinkAutocomplete';
 
 interface AppLinksSettingsProps
@@ -35,7 +35,9 @@ export function AppLinksSettings({
       showAdminLockToggle={!lockLinks}
       links={menuLinks}
       selectedLinks={selectedLinks}
-      onChange={(selection) => onChange(withSelection(links, selection, menuLinksMap))}
+      onChange={(selection) =>
+        onChange(keepStoredFields(withSelection(links, selection, menuLinksMap), links))
+      }
     />
   );
 }

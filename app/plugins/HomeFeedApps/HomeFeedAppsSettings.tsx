@@ -1,7 +1,7 @@
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 import { AppLinksSettings } from './AppLinksSettings';
-import { keepStoredFields, offeredLinks, toggleAdminLock } from './appLinkEntries';
+import { offeredLinks, toggleAdminLock } from './appLinkEntries';
 
 function HomeFeedAppsSettings() {
   const { options, setOption } = usePluginSettings<'HomeFeedApps'>();
@@ -10,7 +10,7 @@ function HomeFeedAppsSettings() {
     <AppLinksSettings
       lockLinks={false}
       links={entries}
-      onChange={(next) => setOption({ value: keepStoredFields(next, entries) })}
+      onChange={(next) => setOption({ value: next })}
       onToggleAdminLock={(linkId) => setOption({ value: toggleAdminLock(entries, linkId) })}
     />
   );

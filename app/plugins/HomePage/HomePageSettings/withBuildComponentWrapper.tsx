@@ -4,7 +4,6 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import type { SortableRefs } from 'app/_components/Sortable/Sortable';
 import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate, useTranslate } from 'app/_translate';
-import { UnsavedChangesGuard } from 'app/plugins/PluginSettings/UnsavedChangesGuard';
 import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePageOptions';
 import { Button } from 'lib/components/Button';
 import { Glyph } from 'lib/components/Glyph';
@@ -49,17 +48,15 @@ export const EditButton = (button: ComponentProps<'button'>) => (
 );
 
 interface EditActionsProps {
-  hasChanged: boolean;
   onCancel: () => void;
   /** Applies the edit, also when the plugin is saved. Returns false if it can't be applied yet. */
   onDone: () => boolean;
 }
 
-export function EditActions({ hasChanged, onCancel, onDone }: EditActionsProps) {
+export function EditActions({ onCancel, onDone }: EditActionsProps) {
   useFinishOnSave(onDone);
   return (
     <Actions>
-      <UnsavedChangesGuard when={hasChanged} />
       <Button tertiary center width="6rem" text={<Translate id="cancel" />} onClick={onCancel} />
       <Button center width="6rem" text={<Translate id="done" />} onClick={onDone} />
     </Actions>

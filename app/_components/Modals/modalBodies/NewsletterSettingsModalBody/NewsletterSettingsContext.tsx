@@ -3,6 +3,8 @@ import type { Design } from 'app/_components/EmailEditor/design';
 import { getDefaultTimeSettings } from 'app/_components/Newsletter/schedule';
 import type { Newsletter, NewsletterSettings } from 'app/vantor/hooks/newsletters/Newsletter';
 import { useLatestNewsletter } from 'app/vantor/hooks/newsletters/query/useLatestNewsletter';
+import { recordsOf } from 'app/vantor/hooks/search/entityRecords';
+import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useAppSettings } from 'lib/ui';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { getDefaultHtmlBodyDesignTemplate } from './getDefaultHtmlBodyDesignTemplate';
@@ -52,7 +54,9 @@ export interface NewsletterSettingsProps {
 
 const fieldsOf = (newsletter: Newsletter): NewsletterFields => {
   const { settings, roomAssociated, subjectText, htmlBodyDesignTemplate } = newsletter;
-  return { settings, roomAssociated, subjectText, htmlBodyDesignTemplate };
+  // As the picker reports them, so that stored and edited lists can be merged.
+  const rooms = recordsOf('room', roomAssociated.map(getSearchRoomEntity));
+  return { settings, roomAssociated: rooms, subjectText, htmlBodyDesignTemplate };
 };
 
 function useEditedNewsletter({ newsletter, room }: NewsletterSettingsProps) {

@@ -7,13 +7,20 @@ import { renderAs, signInAs } from 'app/testing/renderAs';
 import { GET_PLUGINS } from 'app/vantor/gql/src/plugins/query/getPlugins';
 import { expect, test } from 'vitest';
 import { BuilderContent } from './BuilderContent';
+import { SidebarLinks } from './SidebarLinks';
 
 function FirstBlock() {
   const block = usePluginSettings<'HomePage'>().options.content?.[0];
+  const { links, position } = block?.props ?? {};
+  const Block = links ? SidebarLinks : BuilderContent;
   return (
     <>
-      {block && <BuilderContent {...block.props} blockId={block.id} />}
-      <output>{block?.props?.htmlTemplate}</output>
+      {block && <Block {...block.props} blockId={block.id} />}
+      <output>
+        {links
+          ? `${position}: ${links.map(({ id }) => id).join(', ')}`
+          : block?.props?.htmlTemplate}
+      </output>
     </>
   );
 }
@@ -22,7 +29,7 @@ const settings = (options: unknown) => (
     <FirstBlock />
   </PluginSettingsContextProvider>
 );
-const storedHtml = async () => (await screen.findByRole('status')).textContent;
+const storedBlock = async () => (await screen.findByRole('status')).textContent;
 
 const greeting = { type: 'text', values: { text: 'Hi {{displayName}}' } };
 const designOf = (...contents: object[]) => ({ body: { rows: [{ columns: [{ contents }] }] } });
@@ -34,7 +41,7 @@ test.each([
 ])('opening the settings %s', async (_, designTemplate, stored, shown) => {
   const props = { designTemplate, htmlTemplate: 'Old page' };
   await renderAs('ada', settings({ content: [{ id: 'a', type: 'builderContent', props }] }));
-  expect(await storedHtml()).toContain(stored);
+  expect(await storedBlock()).toContain(stored);
   expect(document.querySelector('iframe')?.srcdoc).toContain(shown);
 });
 
@@ -43,7 +50,7 @@ test("opening the demo's home page changes nothing", async () => {
   const { data } = await client.query({ query: GET_PLUGINS });
   const options = data?.getPlugins.find(({ type }) => type === 'HomePage')?.typeSpecificProps;
   render(settings(options));
-  expect(options).toHaveProperty('content.0.props.htmlTemplate', await storedHtml());
+  expect(options).toHaveProperty('content.0.props.htmlTemplate', await storedBlock());
 });
 
 test('an edited design has what a colleague has added to it meanwhile', async () => {
@@ -59,5 +66,19 @@ test('an edited design has what a colleague has added to it meanwhile', async ()
   fireEvent.click(await screen.findByRole('button', { name: 'Heading' }, { timeout: 5000 }));
   rerender(settings(optionsWith(text('kettle'), text('teapot'))));
   fireEvent.click(screen.getByRole('button', { name: 'Done' }));
-  expect(await storedHtml()).toMatch(/The kettle.*<h\d.*The teapot/s);
+  expect(await storedBlock()).toMatch(/The kettle.*<h\d.*The teapot/s);
+});
+
+test('links that are being arranged have what a colleague has added to them meanwhile', async () => {
+  const optionsWith = (...ids: string[]) => {
+    const links = ids.map((id) => ({ t: 'link', id }));
+    return { content: [{ id: 'a', type: 'sidebarLinks', props: { links } }] };
+  };
+  const { rerender } = await renderAs('ada', settings(optionsWith('calendar')));
+  fireEvent.click(await screen.findByRole('button', { name: 'Edit' }));
+  fireEvent.mouseDown(screen.getByRole('combobox'));
+  fireEvent.click(screen.getByRole('option', { name: 'Center' }));
+  rerender(settings(optionsWith('calendar', 'tasks')));
+  fireEvent.click(screen.getByRole('button', { name: 'Done' }));
+  expect(await storedBlock()).toBe('center: calendar, tasks');
 });

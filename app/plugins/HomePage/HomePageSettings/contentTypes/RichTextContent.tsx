@@ -1,3 +1,4 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/Textarea/TextareaAddEditMode';
 import {
@@ -6,7 +7,7 @@ import {
 } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { RichTextContent as RichTextView } from '../../HomePage/contentTypes/RichTextContent';
 import { useBlocks } from '../useBlocks';
 import { type BlockEditorProps, EditActions, EditButton } from '../withBuildComponentWrapper';
@@ -36,7 +37,10 @@ function TextForm({
   onClose,
 }: BlockEditorProps & { onClose: () => void }) {
   const { updateProps } = useBlocks();
-  const [text, setText] = useState(textContent ?? '');
+  const { fields, edit } = useEditedRecord(
+    { text: textContent ?? '' },
+    { name: `text of block ${blockId}` },
+  );
   const editor = useRef<EditorHandle>(null);
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { enqueueError } = useErrorSnackbar();
@@ -46,7 +50,7 @@ function TextForm({
       enqueueError(<Translate id="pending_comment_uploads_error" />);
       return false;
     }
-    const latest = editor.current?.flush() ?? text;
+    const latest = editor.current?.flush() ?? fields.text;
     updateProps(blockId, () => ({ textContent: latest }));
     onClose();
     return true;
@@ -55,17 +59,17 @@ function TextForm({
     <>
       <TextareaAddEditMode
         ref={editor}
-        value={text}
+        value={fields.text}
         savedAttachments={inlineAttachments}
         onReady={() => editor.current?.focus()}
-        onChange={setText}
+        onChange={(text) => edit({ text })}
         onImageInsert={(attachment) =>
           updateProps(blockId, (latest) => ({
             inlineAttachments: [...(latest.inlineAttachments ?? []), attachment],
           }))
         }
       />
-      <EditActions hasChanged={text !== (textContent ?? '')} onCancel={onClose} onDone={done} />
+      <EditActions onCancel={onClose} onDone={done} />
     </>
   );
 }

@@ -1,8 +1,8 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
 import { AppLinksSettings } from 'app/plugins/HomeFeedApps/AppLinksSettings';
 import { Button } from 'lib/components/Button';
-import { useState } from 'react';
 import {
   DEFAULT_POSITION,
   SidebarLinks as LinksView,
@@ -37,15 +37,14 @@ export function SidebarLinks(block: BlockEditorProps) {
 
 function LinksForm({ blockId, onClose, ...stored }: BlockEditorProps & { onClose: () => void }) {
   const { updateProps } = useBlocks();
-  const [initial] = useState({
-    links: stored.links ?? [],
-    position: stored.position ?? DEFAULT_POSITION,
-  });
-  const [links, setLinks] = useState(initial.links);
-  const [position, setPosition] = useState(initial.position);
+  const { links = [], position = DEFAULT_POSITION } = stored;
+  const { fields, edit } = useEditedRecord(
+    { links, position },
+    { name: `links of block ${blockId}` },
+  );
 
   function done() {
-    updateProps(blockId, () => ({ links, position }));
+    updateProps(blockId, () => fields);
     onClose();
     return true;
   }
@@ -55,19 +54,13 @@ function LinksForm({ blockId, onClose, ...stored }: BlockEditorProps & { onClose
         autoFocus
         label={<Translate id="home_page_position" />}
         options={positionOptions}
-        value={position}
+        value={fields.position}
         onChange={({ target }) =>
-          setPosition(
-            positionOptions.find(({ value }) => value === target.value)?.value ?? position,
-          )
+          edit({ position: positionOptions.find(({ value }) => value === target.value)?.value })
         }
       />
-      <AppLinksSettings links={links} position={position} onChange={setLinks} />
-      <EditActions
-        hasChanged={links !== initial.links || position !== initial.position}
-        onCancel={onClose}
-        onDone={done}
-      />
+      <AppLinksSettings {...fields} onChange={(next) => edit({ links: next })} />
+      <EditActions onCancel={onClose} onDone={done} />
     </>
   );
 }
