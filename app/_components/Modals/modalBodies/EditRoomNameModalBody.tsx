@@ -3,6 +3,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useEditRoomName } from 'app/vantor/hooks/rooms/mutations/useEditRoomName';
+import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import type { SyntheticEvent } from 'react';
 import { Action, Actions, QuestionBody } from './actions';
@@ -20,7 +21,17 @@ export default function EditRoomNameModalBody(props: EditRoomNameProps) {
 
 function NameForm({ roomId, name, closeModal }: EditRoomNameProps & { name: string }) {
   const { translate } = useTranslation();
-  const { fields, edit, save, isSaving } = useEditedRecord({ name }, { name: `chat ${roomId}` });
+  const refreshRoom = useRefreshRoom(roomId);
+  const { fields, edit, save, isSaving } = useEditedRecord(
+    { name },
+    {
+      name: `chat ${roomId}`,
+      refresh: async () => {
+        const latest = await refreshRoom();
+        return latest && { name: latest.name ?? '' };
+      },
+    },
+  );
   const { editRoomName } = useEditRoomName({ roomId });
   const label = useTranslate({ id: 'chat_name' });
 

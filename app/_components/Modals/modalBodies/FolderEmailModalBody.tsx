@@ -1,7 +1,6 @@
+import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
-import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
-import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate, useTranslate } from 'app/_translate';
 import { openOutside } from 'lib/openOutside';
 import { styled, T6 } from 'lib/styling';
@@ -15,6 +14,8 @@ interface FolderEmailProps {
   email: string;
   /** A help desk's public address. */
   defaultInboundEmail?: string;
+  /** Resolves to a help desk's public address as the server has it now. */
+  getLatest: () => Promise<string | undefined>;
   /** Closes the dialog once the address is stored. */
   confirmAction: (inboundEmail: string) => Promise<void>;
 }
@@ -24,10 +25,10 @@ export default function FolderEmailModalBody({
   type,
   email,
   defaultInboundEmail = '',
-  confirmAction,
+  ...actions
 }: FolderEmailProps) {
   return type === 'help_desk' ? (
-    <HelpDeskEmail {...{ email, defaultInboundEmail }} onClick={confirmAction} />
+    <HelpDeskEmail {...{ email, defaultInboundEmail, ...actions }} />
   ) : (
     <EmailInBody email={email} />
   );
@@ -44,26 +45,30 @@ const EmailInBody = ({ email }: { email: string }) => (
   </Column>
 );
 
-interface HelpDeskEmailProps {
-  email: string;
-  defaultInboundEmail: string;
-  onClick: (inboundEmail: string) => Promise<void>;
-}
+type HelpDeskEmailProps = Required<Omit<FolderEmailProps, 'type'>>;
 
-function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailProps) {
-  const [address, setAddress] = useUnsavedState(`address for ${email}`, defaultInboundEmail);
-  const isChanged = address !== '' && address !== defaultInboundEmail;
-  const save = useSingleFlight(onClick);
+function HelpDeskEmail(props: HelpDeskEmailProps) {
+  const { email, defaultInboundEmail, getLatest, confirmAction } = props;
+  const { fields, edit, isEdited, save } = useEditedRecord(
+    { address: defaultInboundEmail },
+    {
+      name: `address for ${email}`,
+      refresh: async () => {
+        const address = await getLatest();
+        return address === undefined ? undefined : { address };
+      },
+    },
+  );
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isChanged) void save(address);
+    if (isEdited && fields.address) void save((_changes, { address }) => confirmAction(address));
   };
   return (
     <Column onSubmit={submit}>
       <Input
         label={<Translate id="email_address" />}
-        value={address}
-        onChange={({ target }) => setAddress(target.value)}
+        value={fields.address}
+        onChange={({ target }) => edit({ address: target.value })}
       />
       <Rule />
       <Text>
@@ -73,7 +78,7 @@ function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailPro
       <Text>
         <Translate id="forwarding_address_blurb_second" />
       </Text>
-      {isChanged && <Button center text={<Translate id="submit" />} />}
+      {isEdited && fields.address && <Button center text={<Translate id="submit" />} />}
     </Column>
   );
 }

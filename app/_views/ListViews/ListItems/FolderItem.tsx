@@ -8,6 +8,8 @@ import { useSetInboundHelpDeskEmail } from 'app/vantor/hooks/rooms/mutations/use
 import { useSubscribeToFolder } from 'app/vantor/hooks/rooms/mutations/useSubscribeToFolder';
 import { useUnsubscribeFromFolder } from 'app/vantor/hooks/rooms/mutations/useUnsubscribeFromFolder';
 import type { RoomFolder } from 'app/vantor/hooks/rooms/query/Room';
+import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
+import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -31,6 +33,7 @@ export function FolderItem(folder: RoomFolder) {
 function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
   const roomId = useRoomIdFromParams();
   const { setInboundEmail } = useSetInboundHelpDeskEmail({ roomId, folderId: folder.id });
+  const refreshRoom = useRefreshRoom(parseId(roomId));
   const { openModal, closeModal } = useModal();
   const type = folder.form?.type;
   const title = useTranslate({
@@ -40,6 +43,10 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
     await setInboundEmail(inboundEmail);
     closeModal();
   };
+  const getLatest = async () => {
+    const latest = (await refreshRoom())?.folders.find(({ id }) => id === folder.id);
+    return latest && (latest.typeSpecificProps?.inboundEmail ?? '');
+  };
   const open = () =>
     openModal(
       ModalType.folderEmail,
@@ -48,6 +55,7 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
         type,
         email,
         defaultInboundEmail: folder.typeSpecificProps?.inboundEmail ?? '',
+        getLatest,
         confirmAction,
       },
     );

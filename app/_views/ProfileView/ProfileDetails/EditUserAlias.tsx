@@ -10,6 +10,7 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useUpdateUserAlias } from 'app/vantor/hooks/user/mutations/useUpdateUserAlias';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { useFetchMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { Button, ErrorBanner } from 'lib/ui';
@@ -58,12 +59,19 @@ export function EditUserAlias({ user }: { user: Profile }) {
 function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
   const errorText = useErrorText();
   const notUpdated = useTranslate({ id: 'alias_not_updated' });
+  const fetchProfile = useFetchMemberProfile();
   const { updateUserAlias } = useUpdateUserAlias({ userId: user.id });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const { fields, edit, save, isEdited, isSaving } = useEditedRecord(
     { alias: user.alias },
-    { name: `alias of member ${user.id}` },
+    {
+      name: `alias of member ${user.id}`,
+      refresh: async () => {
+        const latest = await fetchProfile(user.id);
+        return latest && { alias: latest.alias };
+      },
+    },
   );
   const [failure, setFailure] = useState('');
   const input = useRef<HTMLInputElement>(null);
