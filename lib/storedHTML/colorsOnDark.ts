@@ -6,7 +6,20 @@ const NAMED: Record<string, string> = {
   black: '#000000',
   windowtext: '#000000',
   white: '#ffffff',
+  silver: '#c0c0c0',
+  gray: '#808080',
+  red: '#ff0000',
+  maroon: '#800000',
   yellow: '#ffff00',
+  olive: '#808000',
+  lime: '#00ff00',
+  green: '#008000',
+  aqua: '#00ffff',
+  teal: '#008080',
+  blue: '#0000ff',
+  navy: '#000080',
+  fuchsia: '#ff00ff',
+  purple: '#800080',
 };
 
 const LIGHT_TEXT = '#ffffff';

@@ -35,6 +35,8 @@ function asWritten(html: string): string {
   }
   for (const element of body.querySelectorAll<HTMLElement>('[data-color]'))
     element.style.color = element.dataset.color ?? '';
+  // Browsers add it to show that the last line was copied whole.
+  body.querySelector('br.Apple-interchange-newline')?.remove();
   // Parsers drop the white space that a document begins with.
   return html.slice(0, html.search(/\S|$/)) + body.innerHTML;
 }
