@@ -30,14 +30,14 @@ test.each([
   [
     'a post in the dark theme',
     `<p style="${DARK}">Ask <span class="fr-deletable fr-tribute"><button style="color: inherit">@jun</button></span>&nbsp;about <button># tea</button> <button>Like</button><span data-color="rgb(184, 49, 47)" style="color: rgb(227, 173, 172)">now</span></p>`,
-    '<p style="font-size: medium">Ask <span class="fr-deletable fr-tribute">@jun</span>&nbsp;about #tea <span style="color: rgb(184, 49, 47)">now</span></p>',
+    '<p>Ask <span class="fr-deletable fr-tribute">@jun</span>&nbsp;about #tea <span style="color: rgb(184, 49, 47)">now</span></p>',
   ],
   [
     'a part of a line',
     `${bareText('a ')}<span style="${LIGHT}; color: red">b</span>${bareText(' c ')}<a href="/d" style="${LIGHT}; color: blue">d</a>`,
     'a <span style="color: red">b</span> c <a href="/d">d</a>',
   ],
-  ['a single word', `<b style="${DARK}">a</b>`, '<b style="font-size: medium">a</b>'],
+  ['a single word', `<b style="${DARK}">a</b>`, '<b>a</b>'],
   [
     'a wrapped source',
     `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap">h\ni</div><br class="Apple-interchange-newline">`,

@@ -4,6 +4,8 @@ import { BLOCKS } from '../blocks';
 const INHERITS = /-webkit-text-stroke-width|orphans:/;
 /** They put such an element around each text that has none of its own. */
 const BARE_TEXT = /display: inline !important/;
+/** What a text has without any style. */
+const INITIAL = /^(?:font-size: medium|font-style: normal|font-weight: 400|text-align: start)$/;
 const COLOR = /^(?:background-)?color:/;
 /** What the editor colours. Anything else, such as a link, has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
@@ -18,20 +20,21 @@ const declarationsOf = (element: Element) => styleOf(element).split(/;\s*/);
 export function findPageStyles(
   pasted: Element,
 ): (element: Element, declaration: string) => boolean {
-  const outermost = [...pasted.querySelectorAll('[style]')].filter((element) =>
-    INHERITS.test(styleOf(element)),
+  const outermost = new Set(
+    [...pasted.querySelectorAll('[style]')].filter((element) => INHERITS.test(styleOf(element))),
   );
-  const plain = outermost.filter(
+  const plain = [...outermost].filter(
     (element) => element.matches(BLOCKS) || BARE_TEXT.test(styleOf(element)),
   );
   const inherited = new Set(
     plain.length
       ? plain.flatMap(declarationsOf)
-      : outermost.flatMap(declarationsOf).filter((declaration) => COLOR.test(declaration)),
+      : [...outermost].flatMap(declarationsOf).filter((declaration) => COLOR.test(declaration)),
   );
-  const inline = new Set(outermost.filter((element) => !element.matches(BLOCKS)));
-  return (element, declaration) =>
-    COLOR.test(declaration)
-      ? outermost.length > 0 && (!element.matches(WORDS) || inherited.has(declaration))
-      : inline.has(element) && inherited.has(declaration);
+  return (element, declaration) => {
+    if (COLOR.test(declaration))
+      return outermost.size > 0 && (!element.matches(WORDS) || inherited.has(declaration));
+    const isInherited = !element.matches(BLOCKS) && inherited.has(declaration);
+    return outermost.has(element) && (isInherited || INITIAL.test(declaration));
+  };
 }
