@@ -41,6 +41,13 @@ test('an administrator creates a badge, awards it from a file and takes it back'
   await expect(name).toBeHidden();
   await search.fill('');
   await expect(name).toHaveValue('Early bird');
+  // A digit short, after three that are a colour.
+  await page.getByRole('checkbox', { name: 'Draw a ring' }).check();
+  const ring = page.getByRole('textbox', { name: 'Color of the ring' });
+  await ring.fill('#1a7');
+  await ring.fill('#1a73e');
+  await button(page, 'Save').click();
+  await expect(ring).toBeFocused();
   await button(page, 'Cancel').click();
 
   await button(card, 'View members').click();

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
-import { composer, publish, titleInput } from './composer';
+import { changeForm, composer, publish, titleInput } from './composer';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -9,6 +9,8 @@ import { expect, expectAccessible, test } from './test';
 test.use({ timezoneId: 'America/Los_Angeles' });
 
 const ROOM = 'Events & outings';
+/** The form of its posts. */
+const EVENT = 5;
 const now = new Date();
 /** Noon UTC, some months from now. */
 const noon = (months: number, day: number) =>
@@ -87,6 +89,9 @@ test("a room's page keeps an all-day event's day, offers its feed, and a drag st
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 
+  // Forms may call their date field anything.
+  const field = { type: 'event_datetime', name: 'held_on', label: { input: 'When' } };
+  await changeForm(page, platform, [{ ...field, required: true }], EVENT);
   const from = { sourcePosition: { x: 8, y: 8 }, targetPosition: { x: 20, y: 8 }, steps: 5 };
   await cell(page, 9).dragTo(cell(page, 10), from);
   await expect(titleInput(page)).toHaveValue('New Event');

@@ -167,7 +167,9 @@ test('an uploaded icon is cropped to the chosen area', async ({ page, platform }
     },
   );
   await button(page, 'Crop image').click();
-  await expect(button(handbook, 'Save'), 'it would save the former icon').toBeDisabled();
+  // It would save the former icon.
+  await button(handbook, 'Save').click();
+  await expect(handbook.getByRole('alert')).toHaveText(/wait until all files have been uploaded/);
   letThrough();
   const uploaded = handbook.locator('img[src*="/uploads/"]');
   await expect(uploaded).toBeVisible();

@@ -3,7 +3,7 @@ import { button, pressRoomOption } from './controls';
 import { expireSession, openAs } from './members';
 import { responseTo, valuesOf } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const wizard = (page: Page) => page.getByRole('dialog', { name: 'Create room' });
 const step = (page: Page, name: string) => wizard(page).getByRole('region', { name });
@@ -128,6 +128,45 @@ test('failures are shown, and only a created room ends the wizard', async ({
   await expect(wizard(page)).toBeHidden();
   expect(room.name).toBe('Tastings');
   expect(uploads, 'the icon is uploaded all the same').toHaveLength(2);
+});
+
+test('a room that was created without an answer gets what was changed since', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  const { control } = platform;
+  await openAs(page, platform, 'marisol');
+  await openWizard(page);
+  await page.getByRole('button', { name: /^Event Scheduling/ }).click();
+  await continueTo(page, 'Details');
+  await roomName(page).fill('Tastings');
+  await continueTo(page, 'Folders', 'Settings', 'Invite');
+  const invite = async (address: string) => {
+    await wizard(page).getByRole('combobox', { name: 'Members' }).fill(address);
+    await page.keyboard.press('Enter');
+  };
+  await invite('kim@else.example');
+  await loseAnswer(page, 'CreateRoom', 'GetRooms');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await invite('lee@else.example');
+  await button(wizard(page), 'Folders').click();
+  await folderNames(page).first().fill('Visits');
+  await continueTo(page, 'Settings', 'Invite');
+  await button(page, 'Save').press('Enter');
+  await expect(page.getByText('The first version was saved.')).toBeVisible();
+  await button(page, 'Save').press('Enter');
+  await expect(page).toHaveURL(/\/rooms\/\d+/);
+  expect(control.calls('CreateRoom')).toHaveLength(1);
+  expect(valuesOf(control.calls('EditRoom')[0]?.variables)).toMatchObject({
+    input: { folders: [{ id: expect.any(Number), name: 'Visits' }] },
+  });
+  expect(valuesOf(control.calls('AddRoomMembers')[0]?.variables)).toMatchObject({
+    input: { members: [{ label: 'lee@else.example' }] },
+  });
 });
 
 test('an unfinished room goes on in the next session, and spares an open form', async ({

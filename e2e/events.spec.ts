@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { publish, startPost } from './composer';
+import { publish, publishButton, startPost } from './composer';
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 test.use({ timezoneId: 'Europe/Berlin' });
@@ -91,4 +91,38 @@ test('an all-day event falls on the same day further west', async ({ page, platf
   await expect(west.getByText('Wednesday March 25, 2043')).toBeVisible();
   await expect(west.getByText('Wed Mar 25, 2043')).toBeVisible();
   await west.close();
+});
+
+test('what a wrong date or an empty number stands for is never published', async ({
+  page,
+  platform,
+}) => {
+  // So low that the messages come first under the bar with the button.
+  await page.setViewportSize({ width: 400, height: 640 });
+  await openAs(page, platform, 'thandi');
+  const form = await startPost(page, PICNIC);
+  const start = form.getByRole('textbox', { name: 'Event Date' });
+  await start.fill('1/20/2043');
+  await publishButton(page).click();
+  await expect(start).toBeFocused();
+  await expect(form.getByText('Enter a date as MM/DD/YYYY.')).toBeInViewport({ ratio: 1 });
+
+  await start.fill('01/20/2043');
+  const end = form.getByRole('textbox', { name: 'to', exact: true });
+  await expect(end).toHaveValue('01/20/2043');
+  await end.fill('');
+  await choose(page, 'Repeat', 'Daily');
+  await form.getByText('occurrences').click();
+  await form.getByRole('spinbutton', { name: 'Number of occurrences' }).fill('');
+  await publishButton(page).click();
+  await expect(form.getByText('Please fill in this field.')).toBeInViewport({ ratio: 1 });
+  await form.getByText('on:').click();
+  const id = await publish(page);
+
+  const query = `{ getPost(postId: ${id}) { content { form } } }`;
+  const { content } = (await requestAs(page, platform, 'thandi', query)).getPost;
+  expect(JSON.parse(content.form).event_datetime.value).toMatchObject({
+    end_datetime: null,
+    recurring: { until: '2043-02-19', count: null },
+  });
 });

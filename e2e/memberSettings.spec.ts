@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { idOf } from '../platform/demo/rooms';
 import { installFakeBridge } from './fakeBridge';
 import { openAs } from './members';
-import { responseTo } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { requestOf, responseTo } from './operations';
+import { expect, expectAccessible, holdAnswer, test } from './test';
 
 const tabOf = (username: string, hash: string) => `/members/${idOf(username)}/profile#${hash}`;
 const switchOf = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
@@ -29,6 +29,19 @@ test('a room that is switched off leaves the home feed', async ({ page, platform
   await page.goBack();
   await expect(page.getByRole('link', { name: 'There is cake' })).toBeVisible();
   await expect(post).toBeHidden();
+
+  // The list is read again meanwhile, and its answer arrives after the next change.
+  const release = await holdAnswer(page, 'GetRooms');
+  const asked = requestOf(page, 'GetRooms');
+  await personalize(page);
+  await asked;
+  const shown = responseTo(page, 'SetShowRoomPostsInHomefeed');
+  await switchOf(page, 'Glassworks').check();
+  await shown;
+  const askedAgain = requestOf(page, 'GetRooms');
+  release();
+  await (await askedAgain).response();
+  await expect(switchOf(page, 'Glassworks')).toBeChecked();
 });
 
 test('apps are added, removed, sorted and saved by keyboard', async ({ page, platform }) => {

@@ -54,7 +54,7 @@ test('a failed favourite rolls back, and a successful one persists', async ({ pa
   // Hovering stops the toast from auto-dismissing.
   await added.hover();
   await expect(remove).toBeVisible();
-  await Promise.all([responseTo(page, 'GetMyMenu'), release()]);
+  release();
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(add).toBeVisible();
   await expect(added).toHaveCount(0);

@@ -1,5 +1,5 @@
 import { CLOUD_KEYS } from '../platform/miniApps/cloud';
-import { button, menuLink } from './controls';
+import { button, menuLink, pasteText } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -52,8 +52,11 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await expectAccessible(page);
 
   await button(card, 'Groups').click();
-  await dialog.getByRole('combobox').fill('Route');
-  await page.getByRole('option', { name: 'Route planners' }).click();
+  await pasteText(dialog.getByRole('combobox'), 'Route planners, Nobodies');
+  await expect(dialog).toContainText('Nobodies(No clear match)');
+  await button(dialog, 'Confirm').click();
+  await expect(dialog).toContainText('Choose an entry from the list for “Nobodies”');
+  await button(dialog, /^Remove: .*Nobodies$/).click();
   await button(dialog, 'Confirm').click();
   await expect(card).toContainText('Groups: 1');
 

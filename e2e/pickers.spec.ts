@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
-import { composer, publishButton, titleInput } from './composer';
+import { composer, publish, publishButton, startPost, titleInput } from './composer';
+import { button, pasteText } from './controls';
 import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -81,4 +82,30 @@ test('an address that still stands in "To" is sent to, and half a name asked abo
       },
     },
   ]);
+});
+
+test('pasted people are assigned, and text that stands for nobody is marked', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  await openAs(page, platform, 'ada');
+  await startPost(page, { room: 'Upper gardens', folder: 'Jobs', title: 'Kettle' });
+  const assigned = composer(page).getByRole('combobox', { name: 'Assigned to' });
+  const release = control.hold(SEARCH);
+  await pasteText(assigned, 'marisol@tarn-thistle.example, Jun Hoshino,night shift');
+  await publishButton(page).click();
+  await expect(composer(page).getByText('hasn’t been looked up yet')).toBeVisible();
+  release();
+  await expect(assigned).toHaveAccessibleDescription(
+    'Marisol Ibarra, Jun Hoshino, night shift (No clear match)',
+  );
+  await expectAccessible(page);
+  await publish(page);
+  const [sent] = control.calls('PublishPost');
+  expect(JSON.stringify(sent)).toContain('users-3,users-4,night shift');
+
+  await button(page, 'Edit').click();
+  const edited = page.getByRole('main').getByRole('combobox', { name: 'Assigned to' });
+  await expect(edited).toHaveAccessibleDescription('@marisol, @jun, night shift (No clear match)');
 });

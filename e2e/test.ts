@@ -48,14 +48,37 @@ export function watchErrors(page: Page) {
   return errors;
 }
 
-/** Lets the next request for an operation or a URL reach the server, and loses what it answers. */
-export async function loseAnswer(page: Page, request: string | RegExp) {
+/**
+ * Lets the next request for an operation or a URL reach the server, and loses what it answers. A query
+ * that would tell what became of it can fail too, the first time that it is sent afterwards.
+ */
+export async function loseAnswer(page: Page, request: string | RegExp, query?: string) {
   const lose = async (route: Route) => {
     await route.fetch();
+    if (query)
+      await routeOperation(page, query, (next) => next.fulfill({ status: 400 }), { times: 1 });
     await route.abort();
   };
   if (typeof request === 'string') await routeOperation(page, request, lose, { times: 1 });
   else await page.route(request, lose, { times: 1 });
+}
+
+/**
+ * Lets the next request for an operation reach the server, and holds what it answers until the returned
+ * function is called. (The platform's own `hold` has the server answer later, with what is true then.)
+ */
+export async function holdAnswer(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const hold = async (route: Route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  };
+  await routeOperation(page, operation, hold, { times: 1 });
+  return release;
 }
 
 const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');

@@ -1,7 +1,7 @@
 import { devices, type Page } from '@playwright/test';
 import { installFakeBridge } from './fakeBridge';
 import { JUN, openAs, profileButton, requestAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const JUNS_ADDRESS = 'jun@tarn-thistle.example';
 const PLUGIN = '/plugincore/index.php/plugins/zzz_test_playground';
@@ -54,6 +54,40 @@ for (const username of ['jun', 'ada']) {
   });
 }
 
+test('without an answer, signing in tells what became of a new password', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  let [reset, signIn] = ['lost', 'lost'];
+  await page.route('**/login.json', async (route) => {
+    const method = route.request().method();
+    const fate = { PUT: reset, POST: signIn }[method];
+    if (!fate) return route.fallback();
+    if (method === 'PUT') reset = '';
+    else signIn = '';
+    if (fate === 'lost') await route.fetch();
+    await route.abort();
+  });
+  await page.request.get('/login.json?reset_request=jun');
+  await page.goto(platform.control.linkMailedTo(JUNS_ADDRESS));
+  await choosePassword(page, 'heather');
+  await expect(page.getByRole('alert')).toHaveText('Check your connection and try again.');
+  await choosePassword(page, 'thistle');
+  await expect(profileButton(page, JUN)).toBeVisible();
+  await expect(page.getByText('the password that you entered first counts')).toBeVisible();
+
+  reset = 'never sent';
+  await page.request.get('/login.json?reset_request=jun');
+  await page.goto(platform.control.linkMailedTo(JUNS_ADDRESS));
+  await choosePassword(page, 'thistle');
+  await expect(page.getByRole('alert')).toContainText('The request did not arrive');
+  await expect(page.getByRole('button', { name: 'Send reset link' })).toBeHidden();
+  await page.keyboard.press('Enter');
+  await expect(profileButton(page, JUN)).toBeVisible();
+});
+
 test('an expired link can be replaced by a new one', async ({ page, platform }) => {
   await page.request.get('/login.json?reset_request=jun');
   platform.control.expireLinks();
@@ -104,7 +138,11 @@ test("an administrator sets a member's password", async ({ page, platform }) => 
   );
 });
 
-test('a newcomer joins, after a refusal that keeps their address', async ({ page }) => {
+test('a newcomer joins, after a refusal that keeps their address', async ({
+  page,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
   await page.goto('/join');
   await field(page, 'E-mail').fill('kim+tea@else.example');
   await page.context().route('**/terms', (route) => route.fulfill({ body: 'Terms' }));
@@ -120,6 +158,7 @@ test('a newcomer joins, after a refusal that keeps their address', async ({ page
 
   await page.goBack();
   await page.getByRole('checkbox').check();
+  await loseAnswer(page, /public_user_create/);
   await choosePassword(page, 'heather');
   await expect(profileButton(page, 'kim+tea')).toBeVisible();
 });
@@ -127,7 +166,8 @@ test('a newcomer joins, after a refusal that keeps their address', async ({ page
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
-  test('an employee claims their account', async ({ page }) => {
+  test('an employee claims their account', async ({ page, expectedErrors }) => {
+    expectedErrors.push(/ERR_FAILED/);
     await page.goto('/claim');
     await field(page, 'Employee ID').fill('E1042');
     await field(page, 'Date of birth').fill('1980-04-07');
@@ -137,6 +177,7 @@ test.describe('west of Greenwich', () => {
     await expect(page.getByRole('alert')).toContainText('match no account');
     await expectAccessible(page);
     await field(page, 'Date of birth').fill('1980-07-04');
+    await loseAnswer(page, /verifyjoinnow/);
     await press(page, 'Join now');
     await expect(profileButton(page, 'Robin Achterberg')).toBeVisible();
   });

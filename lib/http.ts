@@ -18,6 +18,10 @@ export class HttpError extends Error {
   }
 }
 
+/** Whether a request may have been carried out although it has failed. */
+export const isUnanswered = (error: unknown) =>
+  !(error instanceof HttpError) || error.status === 0 || error.status >= 500;
+
 export interface UploadProgress {
   loaded: number;
   total: number;

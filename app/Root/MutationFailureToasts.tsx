@@ -1,5 +1,6 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
+import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { type MutationFailure, onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useEffect } from 'react';
@@ -7,6 +8,7 @@ import { useEffect } from 'react';
 function Message({ field, wasReverted, isRefused, isMissing, reason }: MutationFailure) {
   const { translate } = useTranslation();
   if (!wasReverted) {
+    if (reason instanceof PhraseError) return translate(reason.id, reason.values);
     if (reason) return reason;
     if (isMissing) return <Translate id="record_missing" />;
     return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;

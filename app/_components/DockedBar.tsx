@@ -1,3 +1,4 @@
+import { DOCKED } from 'app/_helpers/scrollIntoView';
 import { styled } from 'lib/styling';
 import type { ComponentProps } from 'react';
 import { KEEP_CLEAR } from './ToastNotifications/keepClear';
@@ -10,7 +11,9 @@ export const DOCKED_BAR_HEIGHT = '3.5rem';
  * as the area, so that it never lies over a part of a control: what it hides can be scrolled up. In
  * a very low window it stays at the end of the content.
  */
-export const DockedBar = (props: ComponentProps<'div'>) => <Bar {...KEEP_CLEAR} {...props} />;
+export const DockedBar = (props: ComponentProps<'div'>) => (
+  <Bar {...KEEP_CLEAR} {...DOCKED} {...props} />
+);
 
 const Bar = styled.div`
   position: sticky;

@@ -1,3 +1,21 @@
-/** Focuses the first field in an element. A select's own input is hidden behind its combobox. */
+/** A select's own input is hidden behind its combobox. */
+const FIELD = [
+  'input:not([aria-hidden])',
+  'textarea:not([aria-hidden])',
+  '[role=combobox]',
+  '[contenteditable=true]',
+];
+/** On a phone, a button may cover the field. */
+const selectors = [FIELD, ['button']].map((kinds) =>
+  kinds.map((kind) => `${kind}:not([inert] *)`).join(),
+);
+
+/** The field that an element is, or else the first in it. */
+export const fieldIn = (element: Element) =>
+  selectors
+    .map((fields) => (element.matches(fields) ? element : element.querySelector(fields)))
+    .find((found) => found instanceof HTMLElement);
+
+/** Focuses the first field in an element. */
 export const focusFirstField = (element: Element | null | undefined) =>
-  element?.querySelector<HTMLElement>('input:not([aria-hidden]), [role=combobox]')?.focus();
+  element && fieldIn(element)?.focus();

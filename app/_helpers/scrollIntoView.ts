@@ -19,12 +19,31 @@ export function scrollParentOf(element: Element): Element {
   return document.scrollingElement ?? document.documentElement;
 }
 
+/** Marks a bar that may lie over the lower end of what scrolls below it. */
+export const DOCKED = { 'data-docked': '' };
+
+/** How much of a pane's upper and lower end is covered. */
+function coveredBy(pane: Element) {
+  const { scrollPaddingTop, scrollPaddingBottom } = getComputedStyle(pane);
+  const bar = pane.querySelector('[data-docked]');
+  const isOver = bar && getComputedStyle(bar).position === 'sticky';
+  return {
+    top: Number.parseFloat(scrollPaddingTop) || 0,
+    // It may be higher than the padding, with a message above its buttons.
+    bottom: Math.max(
+      Number.parseFloat(scrollPaddingBottom) || 0,
+      isOver ? bar.getBoundingClientRect().height : 0,
+    ),
+  };
+}
+
 function distanceTo(element: Element, pane: Element, options: ScrollOptions): number {
   const { align, offset = 0, bottomOffset = offset } = options;
   const { top, bottom } = element.getBoundingClientRect();
   const edge = pane === document.scrollingElement ? 0 : pane.getBoundingClientRect().top;
-  const above = top - edge - offset;
-  const below = bottom - (edge + pane.clientHeight) + bottomOffset;
+  const covered = coveredBy(pane);
+  const above = top - edge - covered.top - offset;
+  const below = bottom - (edge + pane.clientHeight) + covered.bottom + bottomOffset;
   if (align === 'top' || above < 0) return above;
   // An element taller than the pane is aligned by its top.
   return below > 0 ? Math.min(above, below) : 0;

@@ -99,6 +99,8 @@ export const de: OwnPhrases = {
     'Es können höchstens %{number} Mitglieder eingefügt werden. Nimm für mehr Mitglieder eine Gruppe.',
   picker_placeholder: 'Zum Suchen tippen …',
   picker_searching: 'Wird gesucht …',
+  picker_unmatched: 'Kein eindeutiger Treffer',
+  picker_unmatched_question: 'Wähle für „%{text}“ einen Eintrag aus der Liste oder entferne ihn.',
   problem_updating_native_app:
     'Die App konnte nicht aktualisiert werden. Bitte wende dich an den Support.',
   record_missing: 'Das gibt es nicht mehr. Vielleicht hat es jemand gelöscht.',
@@ -296,6 +298,12 @@ export const de: OwnPhrases = {
     'Jemand anderes hat das gerade aus dem Formular entfernt: %{names}. Wenn du weitermachst, fällt weg, was du dort eingegeben hast.',
   file_type_refused: 'Solche Dateien lassen sich hier nicht verwenden: %{names}',
   filter_by_response: 'Nach Antwort filtern',
+  first_password_counts:
+    'Die erste Anfrage war angekommen. Für %{username} gilt deshalb das Passwort, das du zuerst eingegeben hast.',
+  first_version_saved:
+    'Die erste Fassung wurde gespeichert, ohne deine Änderungen seitdem. Schließ dieses Formular und ändere, was gespeichert wurde.',
+  first_version_saved_go_on:
+    'Die erste Fassung wurde gespeichert. Speichere noch einmal, damit deine Änderungen seitdem dazukommen.',
   framed_post_deleted: 'Der Beitrag wurde gelöscht',
   framed_post_unknown: 'Das ist keine Beitrags-ID',
   inline_image_upload: 'Bild hochladen',
@@ -311,6 +319,8 @@ export const de: OwnPhrases = {
     'Die Kommentare konnten nicht geladen werden. Bitte versuche es erneut.',
   no: 'Nein',
   no_one: 'Niemand',
+  pasted_not_looked_up:
+    'Das Eingefügte wurde noch nicht nachgeschlagen. Versuche es gleich noch einmal.',
   person_not_chosen: 'Wähle für „%{text}“ jemanden aus der Liste oder entferne den Text.',
   person_or_address_not_chosen:
     'Wähle für „%{text}“ jemanden aus der Liste oder gib eine ganze E-Mail-Adresse ein.',
@@ -390,6 +400,8 @@ export const de: OwnPhrases = {
   report_on_post: 'Beitrag',
   report_on_profile: 'Profil',
   report_submitted: 'Deine Meldung wurde gesendet',
+  request_not_arrived:
+    'Die Anfrage ist nicht angekommen, es hat sich also nichts geändert. Bitte versuche es erneut.',
   required: 'Pflichtfeld',
   requirements_first: 'Bitte sieh dir zuerst die erforderlichen Anhänge an',
   retry_upload: 'Erneut hochladen',

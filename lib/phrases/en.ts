@@ -100,6 +100,8 @@ export const en = {
     'Max number of pasted members is %{number}. Please use groups to associate more members.',
   picker_placeholder: 'type to search...',
   picker_searching: 'Searching...',
+  picker_unmatched: 'No clear match',
+  picker_unmatched_question: 'Choose an entry from the list for “%{text}”, or remove it.',
   problem_updating_native_app:
     'There was a problem with your app update. Please contact support for help.',
   record_missing: 'This no longer exists. Somebody may have deleted it.',
@@ -294,6 +296,12 @@ export const en = {
     'Somebody else has just removed this from the form: %{names}. If you go on, what you entered there is left out.',
   file_type_refused: 'This kind of file can’t be used here: %{names}',
   filter_by_response: 'Filter by response',
+  first_password_counts:
+    'The first request had arrived. So the password that you entered first counts for %{username}.',
+  first_version_saved:
+    'The first version was saved, without what you have changed since. Close this form, and make those changes in what was saved.',
+  first_version_saved_go_on:
+    'The first version was saved. Save again to add what you have changed since.',
   framed_post_deleted: 'Post has been deleted',
   framed_post_unknown: 'The value is not a post id',
   inline_image_upload: 'Image upload',
@@ -308,6 +316,7 @@ export const en = {
   more_comments_not_loaded: 'The comments could not be loaded. Please try again.',
   no: 'No',
   no_one: 'No one',
+  pasted_not_looked_up: 'What you pasted hasn’t been looked up yet. Try again in a moment.',
   person_not_chosen: 'Choose somebody from the list for “%{text}”, or remove the text.',
   person_or_address_not_chosen:
     'Choose somebody from the list for “%{text}”, or enter a full email address.',
@@ -391,6 +400,7 @@ export const en = {
   report_on_post: 'Post',
   report_on_profile: 'Profile',
   report_submitted: 'Your report has been submitted',
+  request_not_arrived: 'The request did not arrive, so nothing has changed. Please try again.',
   required: 'Required',
   requirements_first: 'Please complete required material',
   retry_upload: 'Retry upload',

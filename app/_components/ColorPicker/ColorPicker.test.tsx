@@ -36,6 +36,8 @@ it('keeps typed text in the field, and never hands over digits that are no colou
   expect(shown()).toEqual(['#zz', '#112233', true]);
   fireEvent.change(field, { target: { value: '#abc' } });
   expect(shown()).toEqual(['#abc', '#aabbcc', false]);
+  fireEvent.change(field, { target: { value: '#abcde' } });
+  expect(shown()).toEqual(['#abcde', '#112233', true]);
   fireEvent.click(stored);
   expect(shown()).toEqual(['#ffffff', '#ffffff', false]);
 });

@@ -1,6 +1,7 @@
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
 import { Input } from 'app/_components/FormElements/Input/Input';
+import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
 import { withWrapper } from 'app/_components/FormElements/withWrapper';
 import { Menu } from 'app/_components/MenuDropdowns/Menu';
 import { useTranslate } from 'app/_translate';
@@ -15,8 +16,8 @@ import { type ColorValue, parseHex, toColorText } from './colorValue';
 interface ColorPickerProps {
   value?: ColorValue | string | null;
   /**
-   * Also called for invalid text. `toColorText` gives the form to store. `isContinued` is true for
-   * all but the first colour of a drag.
+   * Also called for invalid text, which holds up the saving of a form. `toColorText` gives the form to
+   * store. `isContinued` is true for all but the first colour of a drag.
    */
   onChange: (color: ColorValue, isContinued?: boolean) => void;
 }
@@ -36,7 +37,7 @@ function invalidText(value: ColorPickerProps['value'], hex: string): Typed | und
 
 function ColorControl({ value, onChange }: ColorPickerProps) {
   const text = toColorText(value ?? '');
-  const hex = parseHex(text) ?? BLACK;
+  const hex = parseHex(text) ?? '';
   // The typed text stays in the field until the colour changes in some other way.
   const [typed, setTyped] = useState(() => invalidText(value, hex));
   const draft = typed?.color.hex === hex ? typed : undefined;
@@ -48,12 +49,16 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
   const fieldLabel = useTranslate({ id: 'color_picker_text' });
   const error = useTranslate({ id: 'color_picker_invalid' });
 
+  /** Typing "#112233" passes through "#112", which is a colour that nobody wants. */
+  const hexBefore = useRef(hex);
   const type = (text: string) => {
     const parsed = parseHex(text);
-    const color = parsed ? { hex: parsed } : { hex, error, text };
+    const color = parsed ? { hex: parsed } : { hex: hexBefore.current, error, text };
     setTyped({ text, color });
     onChange(color);
   };
+  const input = useRef<HTMLInputElement>(null);
+  useInputProblem(draft?.color.error ?? '', input);
   const isDragged = useRef(false);
   const startDrag = () => {
     isDragged.current = false;
@@ -78,8 +83,12 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
         />
         <Input
           fullWidth
+          inputRef={input}
           aria-label={fieldLabel}
           value={draft?.text ?? text}
+          onFocus={() => {
+            hexBefore.current = hex;
+          }}
           onChange={({ target }) => type(target.value)}
         />
       </Row>
@@ -90,7 +99,7 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
             onPointerDownCapture={startDrag}
             onKeyDownCapture={({ repeat }) => !repeat && startDrag()}
           >
-            <ColorSliders color={`#${hex}`} onChange={pick} />
+            <ColorSliders color={`#${hex || BLACK}`} onChange={pick} />
           </ColorBox>
         </Menu>
       )}

@@ -1,7 +1,7 @@
 import { getColorInfo } from 'lib/theme/colors';
 
 export interface ColorValue {
-  /** Six digits without "#". With an `error`, those of the last valid colour. */
+  /** Six digits without "#". With an `error`, those of the colour before anything was typed, if any. */
   hex: string;
   /** Set when the typed text is not a colour. */
   error?: string;
@@ -11,7 +11,7 @@ export interface ColorValue {
 
 /** A colour in the form in which it is stored. */
 export const toColorText = (color: ColorValue | string) =>
-  typeof color === 'string' ? color : `#${color.hex}`;
+  typeof color === 'string' ? color : color.hex && `#${color.hex}`;
 
 /** The six digits of an rgb() or hex colour, whose "#" is optional. Null for any other text. */
 export function parseHex(text: string) {

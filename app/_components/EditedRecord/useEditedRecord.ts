@@ -2,13 +2,19 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { isSecondClick } from 'app/_helpers/isSecondClick';
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields, hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
-import { isAccessRefused, isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import {
+  isAccessRefused,
+  isRecordRefused,
+  isServerRejection,
+} from 'app/vantor/hooks/shared/isServerRejection';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
@@ -32,6 +38,11 @@ interface Options<Fields> {
    * is also just looked at has it only while it is edited.
    */
   refresh?: () => Promise<Fields | undefined>;
+  /**
+   * For a form that creates and edits: from now on it edits this record, which an earlier press has
+   * created without getting an answer.
+   */
+  editInstead?: (id: number) => unknown;
   /** Paths below this one keep the form open. */
   within?: string;
   /** Leaves out what can't or mustn't be stored on the device: files and secrets. */
@@ -56,7 +67,7 @@ const changed = <Fields>(fields: Fields, change: Change<Fields>): Fields => ({
  */
 export function useEditedRecord<Fields extends object>(
   stored: Fields,
-  { name, refresh, within, storable = (fields) => fields }: Options<Fields>,
+  { name, refresh, editInstead, within, storable = (fields) => fields }: Options<Fields>,
 ) {
   const kept = useKeptWork(name, kindsOf(stored));
   const [record, setRecord] = useState<EditedRecord<Fields>>(() =>
@@ -90,6 +101,8 @@ export function useEditedRecord<Fields extends object>(
   });
 
   const wasStored = useRef(false);
+  /** What the first press sent that got no answer. */
+  const unanswered = useRef<Fields>(undefined);
   const readNewest = useCallback(async () => {
     const newest = await latest.current.refresh?.();
     if (newest) wasStored.current = true;
@@ -107,6 +120,7 @@ export function useEditedRecord<Fields extends object>(
 
   const gone = useTranslate({ id: 'edited_record_gone' });
   const contested = useTranslate({ id: 'edited_by_colleague' });
+  const firstVersionSaved = useTranslate({ id: 'first_version_saved_go_on' });
   useEffect(() => {
     if (record.isContested) enqueueSnackbar(contested);
   }, [record.isContested, contested, enqueueSnackbar]);
@@ -151,6 +165,16 @@ export function useEditedRecord<Fields extends object>(
       if ((await send(changedFields(edited, base), edited, base)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
+    } catch (error) {
+      const isRefused = isServerRejection(error);
+      unanswered.current = isRefused ? undefined : (unanswered.current ?? pressed.edited);
+      if (!editInstead || !(error instanceof FirstVersionSaved)) throw error;
+      markHandled(error);
+      await editInstead(error.recordId);
+      const sent = unanswered.current;
+      setRecord(({ base, edited }) => ({ base: sent ?? base, edited }));
+      enqueueSnackbar(firstVersionSaved);
+      return false;
     } finally {
       flushSync(() => {
         setSaving(false);

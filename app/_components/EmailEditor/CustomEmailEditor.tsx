@@ -9,7 +9,7 @@ import {
   faTrashCan,
 } from '@fortawesome/free-solid-svg-icons';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
-import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { defaultTheme } from 'lib/theme/theme';
@@ -59,6 +59,7 @@ export default function CustomEmailEditor({
   const reportReady = useEffectEvent(() => onReady?.(editor.api));
   useEffect(() => reportReady(), []);
 
+  useFinishOnSave(() => editor.pendingInputs.finish());
   const [selectedId, select] = useState<string>();
   const [isPreview, setIsPreview] = useState(false);
   const pageButton = useRef<HTMLButtonElement>(null);

@@ -33,7 +33,7 @@ export const ColorField = ({ label, value, onChange }: FieldProps) => (
   <ColorPicker
     label={<Translate id={label} />}
     value={value}
-    onChange={(color) => !color.error && onChange(toColorText(color))}
+    onChange={(color) => onChange(toColorText(color))}
   />
 );
 

@@ -1,4 +1,3 @@
-import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
@@ -31,17 +30,9 @@ export function MissingValue({ value }: { value: unknown }) {
   useFinishOnSave(() => {
     if (!isMissing) return true;
     setIsShown(true);
-    // Of several, the first takes the focus.
-    if (!document.activeElement?.closest(':has(> [data-missing])')) {
-      focusFirstField(line.current?.parentElement);
-    }
-    return false;
+    return line.current?.parentElement ?? false;
   });
-  return (
-    <div ref={line} data-missing={isShown || undefined}>
-      {isShown && <Message>{message}</Message>}
-    </div>
-  );
+  return <div ref={line}>{isShown && <Message>{message}</Message>}</div>;
 }
 
 /** In the colour that the composer gives to the same complaint. */

@@ -7,6 +7,7 @@ import { SvgIconPreview } from 'app/_components/Icon/SvgIconPreview';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { isEqual } from 'app/_helpers/isEqual';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -50,7 +51,9 @@ export default function IconCreatorModalBody({ svgIcon, onSelect, closeModal }: 
       onChange={(color) => change({ [field]: toColorText(color) })}
     />
   );
+  const finishInputs = useFinishInputs();
   const finish = () => {
+    if (!finishInputs()) return;
     onSelect(icon);
     closeModal();
   };

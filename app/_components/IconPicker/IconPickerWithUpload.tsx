@@ -1,6 +1,9 @@
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
+import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { IconPicker } from './IconPicker';
 import { InlineUpload } from './InlineUpload';
 
@@ -9,8 +12,6 @@ interface IconPickerWithUploadProps {
   svgIcon?: SvgIcon | null;
   /** Store both arguments: one choice clears the other. */
   onChange: (iconUrl: string | null, svgIcon?: SvgIcon) => void;
-  /** A form that is saved during an upload would store the former icon. */
-  onUploadingChange?: (isUploading: boolean) => void;
 }
 
 interface Upload {
@@ -21,14 +22,10 @@ interface Upload {
 
 /**
  * An icon field that uploads a chosen image. The local preview is shown but never reported, since
- * no other device could load it; after a failure the former icon returns.
+ * no other device could load it; after a failure the former icon returns. The form is saved only once
+ * the upload has ended, since it would store the former icon.
  */
-export function IconPickerWithUpload({
-  iconUrl,
-  svgIcon,
-  onChange,
-  onUploadingChange,
-}: IconPickerWithUploadProps) {
+export function IconPickerWithUpload({ iconUrl, svgIcon, onChange }: IconPickerWithUploadProps) {
   const [upload, setUpload] = useState<Upload>();
   const [prevUrl, setPrevUrl] = useState(iconUrl);
   if (prevUrl !== iconUrl) {
@@ -41,8 +38,14 @@ export function IconPickerWithUpload({
     if (previewUrl) return () => URL.revokeObjectURL(previewUrl);
   }, [previewUrl]);
 
-  const isUploading = Boolean(upload?.file && !upload.hasFailed);
-  useEffect(() => onUploadingChange?.(isUploading), [isUploading, onUploadingChange]);
+  const isUploading = upload !== undefined && !upload.hasFailed;
+  const [isAwaited, setAwaited] = useState(false);
+  if (isAwaited && !isUploading) setAwaited(false);
+  const field = useRef<HTMLDivElement>(null);
+  useFinishOnSave(() => {
+    setAwaited(isUploading);
+    return !isUploading || field.current;
+  });
 
   const amendUpload = (changes: Partial<Upload>) =>
     setUpload((current) => current && { ...current, ...changes });
@@ -57,7 +60,7 @@ export function IconPickerWithUpload({
   };
 
   return (
-    <Field>
+    <Field ref={field}>
       <IconPicker
         defaultUrl={previewUrl ?? iconUrl}
         svgIcon={previewUrl ? null : svgIcon}
@@ -71,6 +74,11 @@ export function IconPickerWithUpload({
           onFileUploaded={({ url }) => (url ? choose(url) : setUpload(undefined))}
           onError={() => amendUpload({ hasFailed: true })}
         />
+      )}
+      {isAwaited && (
+        <ErrorLine>
+          <Translate id="pending_comment_uploads_error" />
+        </ErrorLine>
       )}
     </Field>
   );

@@ -2,11 +2,19 @@ import { createContext, useContext, useEffect } from 'react';
 import { flushSync } from 'react-dom';
 import type { RateLimited } from '../hooks/rateLimit';
 import { useLatest } from '../hooks/useLatest';
+import { showProblem } from '../showProblem';
+
+/**
+ * True lets the form be sent. False calls that off, and the input tells the member why; an element does
+ * too, and takes the member to the field in it.
+ */
+type Finished = boolean | Element | null;
 
 /** What a form's inputs haven't reported yet. */
 export class PendingInputs {
   readonly debounced = new Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>();
-  readonly unfinished = new Set<() => boolean>();
+  readonly unfinished = new Set<() => Finished>();
+  private shown?: Element;
 
   /** `checksRequired` is off for a form that has rules of its own for what must be filled in. */
   constructor(readonly checksRequired = true) {}
@@ -27,10 +35,25 @@ export class PendingInputs {
    */
   finish() {
     this.settle();
+    this.shown = undefined;
     let isFinished = true;
     // An input may reveal others. They join the set, and are asked too.
-    for (const finish of this.unfinished) if (!flushSync(finish)) isFinished = false;
+    for (const finish of this.unfinished) {
+      const finished = flushSync(finish);
+      if (finished === true) continue;
+      if (finished) this.show(finished);
+      isFinished = false;
+    }
     return isFinished;
+  }
+
+  /** Takes the member to a field that holds up the form. Of several, the topmost counts. */
+  show(field: Element) {
+    const position = this.shown?.compareDocumentPosition(field) ?? 0;
+    // A group of fields comes after the one in it.
+    if (position & (Node.DOCUMENT_POSITION_FOLLOWING | Node.DOCUMENT_POSITION_CONTAINS)) return;
+    this.shown = field;
+    showProblem(field);
   }
 }
 
@@ -44,10 +67,7 @@ export function useFinishInputs() {
 }
 
 /** For an input that is edited in steps: sending the form first ends the last step. */
-export function useFinishOnSave(
-  /** Returns false to call the sending off. */
-  finish: () => boolean,
-) {
+export function useFinishOnSave(finish: () => Finished) {
   const inputs = useContext(PendingInputsContext);
   const latest = useLatest(finish);
   useEffect(() => {

@@ -24,8 +24,8 @@ export const RoutedTabContext = createContext(false);
 /** Locks the surrounding dialog, drawer or `Lockable`. */
 export const LockContext = createContext<(isLocked: boolean) => void>(() => {});
 
-/** Takes no input while the form in it creates a record. Dialogs and the drawer have it already. */
-export function Lockable({ children }: { children: ReactNode }) {
+/** Takes no input while the form in it creates a record. */
+function Lockable({ children }: { children: ReactNode }) {
   const [isLocked, setLocked] = useState(false);
   return (
     <LockContext value={setLocked}>
@@ -36,11 +36,27 @@ export function Lockable({ children }: { children: ReactNode }) {
   );
 }
 
-/** Renders a dialog's or the drawer's content, which is one form for its inputs. */
-export const PlaceProvider = ({ place, children }: { place: Place; children: ReactNode }) => (
-  <PlaceContext value={place}>
-    <PendingInputsContext value={place.inputs}>
+interface FormScopeProps {
+  inputs?: PendingInputs;
+  children: ReactNode;
+}
+
+/**
+ * Surrounds a form on a screen, so that its inputs hold up its own save and no other. A dialog and the
+ * drawer are one already.
+ */
+export function FormScope({ inputs, children }: FormScopeProps) {
+  const [own] = useState(() => new PendingInputs());
+  return (
+    <PendingInputsContext value={inputs ?? own}>
       <Lockable>{children}</Lockable>
     </PendingInputsContext>
+  );
+}
+
+/** Renders a dialog's or the drawer's content. */
+export const PlaceProvider = ({ place, children }: { place: Place; children: ReactNode }) => (
+  <PlaceContext value={place}>
+    <FormScope inputs={place.inputs}>{children}</FormScope>
   </PlaceContext>
 );

@@ -62,26 +62,26 @@ interface BadgeAddEditModeProps {
 export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
   const { translate } = useTranslation();
   const stored = useMemo(() => (badge ? fieldsOf(badge) : newBadge), [badge]);
+  const [badgeId, setBadgeId] = useState(badge?.id);
   const fetchBadge = useFetchBadge();
   const { fields, edit, save, isSaving } = useEditedRecord(stored, {
-    name: `badge ${badge?.id ?? 'new'}`,
+    name: `badge ${badgeId ?? 'new'}`,
+    editInstead: setBadgeId,
     refresh: async () => {
-      const latest = badge && (await fetchBadge(badge.id));
-      return latest && fieldsOf(latest);
+      const latest = badgeId && (await fetchBadge(badgeId));
+      return latest ? fieldsOf(latest) : undefined;
     },
   });
-  const [isUploading, setIsUploading] = useState(false);
   const attribute = useRef<HTMLDivElement>(null);
   const { attempt, failure } = useSaveFailure();
   const { createBadge } = useCreateBadge();
-  const { updateBadge } = useUpdateBadge({ badgeId: badge?.id ?? 0 });
+  const { updateBadge } = useUpdateBadge({ badgeId: badgeId ?? 0 });
   const changeMeta = (changes: BadgeMeta) =>
     edit((current) => ({ meta: { ...current.meta, ...changes } }));
 
   const saveAndClose = async () => {
-    if (isUploading) return;
     const isSaved = await attempt(() =>
-      save((_changes, latest) => (badge ? updateBadge : createBadge)(toSettings(latest))),
+      save((_changes, latest) => (badgeId ? updateBadge : createBadge)(toSettings(latest))),
     );
     if (isSaved) onCancel();
   };
@@ -94,7 +94,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         iconUrl={iconUrl}
         svgIcon={svgIcon}
         onChange={(url, icon) => edit({ iconUrl: url, svgIcon: icon ?? null })}
-        onUploadingChange={setIsUploading}
       />
       <Input
         label={translate('name')}
@@ -139,9 +138,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
         <ColorPicker
           label={translate('optional_highlight_color_label')}
           value={meta.profileHighlightColor}
-          onChange={(color) =>
-            !color.error && changeMeta({ profileHighlightColor: toColorText(color) })
-          }
+          onChange={(color) => changeMeta({ profileHighlightColor: toColorText(color) })}
         />
       )}
       {associationType === 'user_attribute' && !hasRule(meta) && (
@@ -158,7 +155,6 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
           text={translate('save')}
           rightIcon={faFloppyDisk}
           loading={isSaving}
-          disabled={isUploading}
           onClick={saveAndClose}
         />
       </Actions>

@@ -6,6 +6,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
+import { FormScope } from 'app/_helpers/unsavedWork/places';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDeleteBadge } from 'app/vantor/hooks/badges/mutations/useDeleteBadge';
@@ -33,7 +34,9 @@ export function BadgeCard({ badge, onEditing }: BadgeCardProps) {
     <Card>
       {isEditing ? (
         <div ref={controls}>
-          <BadgeAddEditMode badge={badge} onCancel={() => setEditing(false)} />
+          <FormScope>
+            <BadgeAddEditMode badge={badge} onCancel={() => setEditing(false)} />
+          </FormScope>
         </div>
       ) : (
         <BadgeViewMode badge={badge} controls={controls} onEdit={() => setEditing(true)} />

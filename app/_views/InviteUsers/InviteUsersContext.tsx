@@ -2,6 +2,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -78,6 +79,9 @@ function useInvitation() {
     } catch (error) {
       markHandled(error);
       enqueueError(errorText(error));
+      // Who was invited is a member by now.
+      if (error instanceof FirstVersionSaved)
+        await Promise.all(users.filter(isValid).map(lookUpUser));
     } finally {
       setIsSending(false);
     }

@@ -18,7 +18,7 @@ import { SectionInnerContainer } from './SectionInnerContainer';
 const SCROLL_DURATION = 1000;
 
 /** Room for what is missing from a new folder, above the floating save bar. */
-const BELOW_NAME = 140;
+const BELOW_NAME = 84;
 
 /** The sections of the room editor, which replace the room's information panel while editing. */
 export default function EditSettingsView() {

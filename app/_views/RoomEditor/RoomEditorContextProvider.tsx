@@ -64,7 +64,7 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
       async onSaveMembers() {
         if (!pendingInputs.finish()) return;
         const { copy, saveMembers } = latest.current;
-        if (await saveMembers(copy)) setCurrentView(ViewTypes.view);
+        if (await saveMembers(copy.state)) setCurrentView(ViewTypes.view);
       },
       onScrollToSection(section: RoomEditorSection) {
         if (section === RoomEditorSection.owners) return setCurrentView(ViewTypes.editMembers);

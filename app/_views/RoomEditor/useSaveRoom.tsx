@@ -1,3 +1,4 @@
+import type { RoomState } from 'app/_components/Room/roomState';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
@@ -43,7 +44,11 @@ export function useSaveRoom(roomId: number) {
     }
   };
 
-  const saveSettings = ({ startSave, endSave, dispatch }: WorkingCopy) =>
+  const saveSettings = ({
+    startSave,
+    endSave,
+    dispatch,
+  }: Pick<WorkingCopy, 'startSave' | 'endSave' | 'dispatch'>) =>
     save('room_updates_have_been_saved', async () => {
       setStepId('updating_room_settings');
       const started = await startSave();
@@ -66,7 +71,7 @@ export function useSaveRoom(roomId: number) {
       return true;
     }).finally(endSave);
 
-  const saveMembers = ({ state: { owners, members } }: WorkingCopy) =>
+  const saveMembers = ({ owners, members }: Pick<RoomState, 'owners' | 'members'>) =>
     save('room_members_have_been_added', async () => {
       setStepId('updating_new_members');
       await addRoomMembers({ owners, members });

@@ -96,8 +96,7 @@ function AddressInput() {
   useFinishOnSave(() => {
     if (!url.trim() || isSSOLink || isLinkAddress(url)) return true;
     setRefused(url);
-    input.current?.focus();
-    return false;
+    return input.current;
   });
   return (
     <Input

@@ -73,7 +73,8 @@ export function PluginSettingsContextProvider({
   children,
   ...saved
 }: ProviderProps) {
-  const { pluginId, type, acl, label } = saved;
+  const { type, acl, label } = saved;
+  const [pluginId, setPluginId] = useState(saved.pluginId);
   const fetchPlugin = useFetchPlugin();
   const stored = useMemo(
     () => fieldsOf({ options: defaultOptions, acl, label }),
@@ -81,6 +82,7 @@ export function PluginSettingsContextProvider({
   );
   const { fields, edit, fillIn, save, isSaving } = useEditedRecord(stored, {
     name: `plugin ${pluginId ?? `new ${type}`}`,
+    editInstead: setPluginId,
     refresh: async () => {
       const newest = pluginId ? await fetchPlugin(pluginId) : undefined;
       return newest && fieldsOf(newest);
@@ -102,6 +104,7 @@ export function PluginSettingsContextProvider({
   }, [latest]);
   const value = {
     ...saved,
+    pluginId,
     ...fields,
     ...changesOf({ ...saved, options: defaultOptions ?? {} }, fields),
     ...setters,

@@ -24,15 +24,19 @@ interface CreateProps extends ActionProps {
 
 export function CreatePluginButton({ onCreated, onCancel }: CreateProps) {
   const { translate } = useTranslation();
+  const { pluginId = 0 } = usePluginSettings();
   const { createPlugin } = useCreatePlugin();
+  const { updatePlugin } = useUpdatePlugin({ pluginId });
   return (
     <SubmitButton
       labelId="create_plugin"
       successText={translate('plugin_created')}
       send={async (copy) => {
-        const { data } = await createPlugin(requestOf(copy, 'create'));
-        if (data) onCreated?.(data.createPlugin.id);
-        return data?.createPlugin;
+        const plugin = pluginId
+          ? (await updatePlugin(requestOf(copy, 'update'))).data?.updatePlugin
+          : (await createPlugin(requestOf(copy, 'create'))).data?.createPlugin;
+        if (plugin) onCreated?.(plugin.id);
+        return plugin;
       }}
       onCancel={onCancel}
     />

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { isMutationOperation } from '@apollo/client/utilities';
+import { isQueryOperation, isSubscriptionOperation } from '@apollo/client/utilities';
 import { defer, finalize, type Observable, of, switchMap } from 'rxjs';
 
 /** One promise per unfinished mutation. */
@@ -24,17 +24,18 @@ const askUntilCurrent = (
   });
 
 /**
- * Holds a query with `afterMutations` in its context until the mutations sent before it have ended.
- * Otherwise it could overtake them, and miss a change that the member has just made. A query with
- * `resendIfOvertaken` is sent at once, and again if a mutation has overtaken it: the member could
- * change what they saw meanwhile, and the response would bring the old state back.
+ * Keeps a late response from bringing back what the member has changed meanwhile: a query is sent
+ * again if a mutation has overtaken it. One with `afterMutations` in its context is held until the
+ * mutations sent before it have ended, so that it includes them. A mutation that sets `isNotice`
+ * only tells the server something, and counts for neither.
  */
 export const afterMutationsLink = new ApolloLink((operation, forward) => {
-  const { afterMutations, resendIfOvertaken } = operation.getContext();
-  const ask = () =>
-    resendIfOvertaken ? askUntilCurrent(() => forward(operation)) : forward(operation);
-  if (afterMutations) return defer(() => Promise.all(pending)).pipe(switchMap(ask));
-  if (!isMutationOperation(operation.query)) return ask();
+  const { afterMutations, isNotice } = operation.getContext();
+  if (isQueryOperation(operation.query)) {
+    const ask = () => askUntilCurrent(() => forward(operation));
+    return afterMutations ? defer(() => Promise.all(pending)).pipe(switchMap(ask)) : ask();
+  }
+  if (isNotice || isSubscriptionOperation(operation.query)) return forward(operation);
   return defer(() => {
     let end = () => {};
     const ended = new Promise<void>((resolve) => {

@@ -49,8 +49,14 @@ function setUp(respond?: (room: { id: number }) => unknown) {
     find: ({ getRooms }) => getRooms,
     respond,
   });
-  const create = async () => {
-    const { data } = await client.mutate<{ createRoom: Room }>({ mutation: CREATE_ROOM, context });
+  const create = async (sent?: { guest: string; form?: string; staysOpen?: boolean }) => {
+    const { form, staysOpen = false, ...variables } = sent ?? {};
+    const lookup = { ...context.lookup, staysOpen };
+    const { data } = await client.mutate<{ createRoom: Room }>({
+      mutation: CREATE_ROOM,
+      variables,
+      context: { lookup, form },
+    });
     return data?.createRoom.id;
   };
   return { rooms, line, create };
@@ -86,6 +92,25 @@ test('after a longer outage, the next press finds the record instead of making a
   Object.assign(line, { losesAnswer: false, isCut: false });
   expect(await create()).toBe(3);
   expect(rooms).toHaveLength(3);
+});
+
+test.each([
+  { means: 'the same record', staysOpen: false, left: 3 },
+  { means: 'the next one in a form that stays open', staysOpen: true, left: 4 },
+])('after a lost answer, other content means $means', async ({ staysOpen, left }) => {
+  const { rooms, line, create } = setUp();
+  await create();
+  const form = 'new room';
+  Object.assign(line, { losesAnswer: true, isCut: true });
+  await expect(create({ form, staysOpen, guest: 'ada' })).rejects.toThrow('Failed to fetch');
+  Object.assign(line, { losesAnswer: false, isCut: false });
+  const press = () => create({ form, staysOpen, guest: 'jun' });
+  await expect(press()).rejects.toThrow('The first version was saved');
+  expect(rooms).toHaveLength(3);
+  await press().catch(() => {});
+  expect(rooms).toHaveLength(left);
+  await create({ form: 'another new room', guest: 'jun' });
+  expect(rooms).toHaveLength(left + 1);
 });
 
 test('nothing is created in the next session', async () => {

@@ -4,8 +4,10 @@ import {
   type OperationVariables,
   type TypedDocumentNode,
 } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { Kind } from 'graphql';
 import { firstValueFrom, from } from 'rxjs';
 import { wasAnswered } from './repeatLink';
@@ -22,24 +24,41 @@ interface Lookup<List, Variables extends OperationVariables> {
   find: (list: List) => readonly Created[];
   /** What the creation returns, if that is neither the record nor its id. */
   respond?: (record: Created, list: List) => unknown;
+  /** For a form that stays open for more, such as an input that adds to a list. */
+  staysOpen?: boolean;
 }
 
 /**
  * The context of a creation, or of another change that can't be sent again. If its answer is lost, the
  * client looks whether the record exists now, and only otherwise reports the failure.
+ *
+ * An open form wants one record, however often it is corrected. So the next press first looks for what
+ * the last one sent. If that exists, nothing is sent, and the press fails with `FirstVersionSaved`. With
+ * `staysOpen` it does so once, and the press after that sends what is in the form by then.
  */
 export const lookUp = <List, Variables extends OperationVariables>(
   lookup: Lookup<List, Variables>,
 ) => ({ lookup });
 
-/** Servers store names without the spaces around them. */
+type Text = string | null | undefined;
+
+/** Servers store texts without the spaces around them. */
+export const isSameText = (one: Text, other: Text) => (one ?? '').trim() === (other ?? '').trim();
+
 export const isNamed =
   (wanted: string) =>
   ({ name }: { name: string }) =>
-    name.trim() === wanted.trim();
+    isSameText(name, wanted);
 
-/** By operation and variables: the ids that looked alike before a creation that got no answer. */
-const unsettled = new Map<string, Set<number>>();
+/** A creation that got no answer. */
+interface Attempt {
+  content: string;
+  /** Looks for its record, and makes the lost answer from it. */
+  recover: () => Promise<{ id: number; answer: unknown } | undefined>;
+}
+
+/** By form: its last attempt, until it is known what became of it. */
+const unsettled = new Map<unknown, Attempt>();
 /** By root field: the ids of what this client has created. The cached lists may lack them. */
 const created = new Map<string, Set<number>>();
 onSessionChange(() => {
@@ -58,8 +77,10 @@ interface Creation<Answer, List, Variables extends OperationVariables> {
   lookup: Lookup<List, Variables>;
   /** Names the kind of record. */
   kind: string;
-  /** The same whenever the same record is wanted. */
-  key: string;
+  /** What is sent, as text. */
+  content: string;
+  /** Anything that is the same as long as the form is open. `useAction` adds it to the context. */
+  form?: unknown;
   send: () => Promise<Answer>;
   idOf: (answer: Answer) => number | undefined;
   /** The answer that got lost, made from what the list knows of the record. */
@@ -70,8 +91,8 @@ interface Creation<Answer, List, Variables extends OperationVariables> {
 export async function createOnce<Answer, List, Variables extends OperationVariables>(
   creation: Creation<Answer, List, Variables>,
 ): Promise<Answer> {
-  const { client, kind, key, send, idOf, answerFor } = creation;
-  const { query, variables, find } = creation.lookup;
+  const { client, kind, content, form = content, send, idOf, answerFor } = creation;
+  const { query, variables, find, staysOpen = false } = creation.lookup;
   const own = created.get(kind) ?? new Set();
   created.set(kind, own);
   const hasSessionEnded = () => created.get(kind) !== own;
@@ -85,16 +106,22 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     // The cache, or a request in flight, may predate the creation.
     const context = { isRepeatable: true, queryDeduplication: false };
     const { list, alike } = await findAll({ fetchPolicy: 'network-only', context });
-    unsettled.delete(key);
     const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
-    return record && list && answerFor(record, list);
+    return record && list && { id: record.id, answer: answerFor(record, list) };
   }
 
-  const interrupted = unsettled.get(key);
-  const earlier = interrupted && (await recover(interrupted));
-  if (earlier !== undefined) return earlier;
-  // A member who may not list the records still creates them.
-  const known = interrupted ?? (await findKnown().catch(() => undefined));
+  const last = unsettled.get(form);
+  const earlier = await last?.recover();
+  const isCorrected = last?.content !== content;
+  // Otherwise the form goes on asking for the same record.
+  if (!earlier || !isCorrected || staysOpen) unsettled.delete(form);
+  if (earlier && isCorrected) throw new FirstVersionSaved(earlier.id, staysOpen);
+  if (earlier) return earlier.answer as Answer;
+  const known = await findKnown().catch((error: unknown) => {
+    // A member who may not list the records still creates them.
+    if (CombinedGraphQLErrors.is(error) || wasAnswered(error)) return undefined;
+    throw error;
+  });
   // It would be created in the name of whoever signs in next.
   if (hasSessionEnded()) throw new Error('The session has ended');
   try {
@@ -104,17 +131,24 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     return answer;
   } catch (error) {
     if (!known || wasAnswered(error) || hasSessionEnded()) throw error;
-    unsettled.set(key, known);
+    const attempt = { content, recover: () => recover(known) };
+    unsettled.set(form, attempt);
     // Without an answer here either, the next press looks first.
-    const answer = await recover(known).catch(() => undefined);
-    if (answer === undefined) throw error;
-    return answer;
+    const made = await attempt.recover().catch(() => null);
+    if (made !== null) unsettled.delete(form);
+    if (!made) throw error;
+    return made.answer;
   }
 }
 
 export const creationLink = new ApolloLink((operation, forward) => {
-  const lookup: Lookup<unknown, OperationVariables> | undefined = operation.getContext().lookup;
-  if (!lookup) return forward(operation);
+  const context = operation.getContext();
+  const lookup: Lookup<unknown, OperationVariables> | undefined = context.lookup;
+  if (!lookup) {
+    // By now, the form edits what is stored.
+    unsettled.delete(context.form);
+    return forward(operation);
+  }
   const { name, isRecord } = rootField(operation);
   const recordAnswer = (record: Created) => (isRecord ? record : record.id);
   const { respond = recordAnswer } = lookup;
@@ -123,7 +157,8 @@ export const creationLink = new ApolloLink((operation, forward) => {
       client: operation.client,
       lookup,
       kind: name,
-      key: operation.operationName + canonicalStringify(operation.variables),
+      content: operation.operationName + canonicalStringify(operation.variables),
+      form: context.form,
       send: () => firstValueFrom(forward(operation)),
       idOf({ data }) {
         const record: Created | number | undefined = lookup.respond ? undefined : data?.[name];

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { defer, finalize, switchMap } from 'rxjs';
 
-/** Per `queueKey`: resolves once every operation queued so far has ended. */
+/** By key: resolves once every operation queued so far has ended. */
 const queues = new Map<string, Promise<unknown>>();
 
 /**
@@ -10,22 +10,36 @@ const queues = new Map<string, Promise<unknown>>();
  */
 export const setting = (queueKey: string) => ({ queueKey, isRepeatable: true, expires: true });
 
+/** The `queueKey`, and the records that the variables name: `userId` and `groupId`, for instance. */
+function keysOf(operation: ApolloLink.Operation): string[] {
+  const { queueKey, answerIfGone } = operation.getContext();
+  if (!queueKey && !answerIfGone) return [];
+  const { input, ...variables } = operation.variables;
+  const ids = Object.entries({ ...variables, ...input }).filter(
+    ([name, id]) => name.endsWith('Id') && ['number', 'string'].includes(typeof id),
+  );
+  return [queueKey, ...ids.map(([name, id]) => `${name}=${id}`)].filter(Boolean);
+}
+
 /**
- * Sends operations with the same `queueKey` in their context one after the other, so that the
- * server ends on the member's last choice. Optimistic updates still show at once.
+ * Sends deletions and operations with a `queueKey` in their context one after the other if they share
+ * that key or name the same record. So the server ends on the member's last choice, and its last
+ * response, which may hold the whole record, has it all. Optimistic updates still show at once.
  */
 export const queueLink = new ApolloLink((operation, forward) => {
-  const { queueKey } = operation.getContext();
-  if (typeof queueKey !== 'string') return forward(operation);
+  const keys = keysOf(operation);
+  if (!keys.length) return forward(operation);
   return defer(() => {
-    const earlier = queues.get(queueKey) ?? Promise.resolve();
+    const earlier = Promise.all(keys.map((key) => queues.get(key)));
     let end = () => {};
     const ended = new Promise<void>((resolve) => {
       end = resolve;
     });
     const queue = earlier.then(() => ended);
-    queues.set(queueKey, queue);
-    void queue.then(() => queues.get(queueKey) === queue && queues.delete(queueKey));
+    for (const key of keys) queues.set(key, queue);
+    void queue.then(() => {
+      for (const key of keys) if (queues.get(key) === queue) queues.delete(key);
+    });
     return defer(() => earlier).pipe(
       switchMap(() => forward(operation)),
       finalize(end),

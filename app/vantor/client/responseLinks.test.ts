@@ -5,6 +5,7 @@ import { finalize, firstValueFrom, NEVER, type Observable, of, Subject, toArray 
 import { expect, test, vi } from 'vitest';
 import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink, nullableRootFields } from './completeDataLink';
+import { queueLink, setting } from './queueLink';
 import { timeLimitLink } from './timeLimitLink';
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
@@ -48,26 +49,29 @@ test.each([
   expect(cancel).toHaveBeenCalledOnce();
 });
 
-test('a list that shows meanwhile is requested again if a mutation ends before its response', async () => {
+/** Answers requests in any order, by the order in which they were sent. */
+function openServer(...links: ApolloLink[]) {
   const responses: Subject<ApolloLink.Result>[] = [];
   const server = new ApolloLink(() => {
     const response = new Subject<ApolloLink.Result>();
     responses.push(response);
     return response;
   });
-  const send = (type: string, context = {}) =>
+  const link = ApolloLink.from([...links, server]);
+  const send = (type: string, context = {}, variables = {}) =>
     firstValueFrom(
-      ApolloLink.execute(
-        ApolloLink.from([afterMutationsLink, server]),
-        { query: gql(`${type} { rooms }`), context },
-        { client },
-      ),
+      ApolloLink.execute(link, { query: gql(`${type} { rooms }`), context, variables }, { client }),
     );
   const answer = (at: number, rooms: string[]) => {
     responses[at]?.next({ data: { rooms } });
     responses[at]?.complete();
   };
-  const list = send('query', { resendIfOvertaken: true });
+  return { responses, send, answer };
+}
+
+test('a list is requested again if a mutation ends before its response', async () => {
+  const { send, answer } = openServer(afterMutationsLink);
+  const list = send('query');
   const deletion = send('mutation');
   answer(1, []);
   await deletion;
@@ -76,7 +80,7 @@ test('a list that shows meanwhile is requested again if a mutation ends before i
   expect(await list).toEqual({ data: { rooms: [] } });
 
   // Steady mutations, such as autosaves, must not keep it from ever arriving.
-  const overtaken = send('query', { resendIfOvertaken: true });
+  const overtaken = send('query');
   for (let at = 3; at < 9; at += 2) {
     const save = send('mutation');
     answer(at + 1, []);
@@ -84,6 +88,28 @@ test('a list that shows meanwhile is requested again if a mutation ends before i
     answer(at, [`request ${at}`]);
   }
   expect(await overtaken).toEqual({ data: { rooms: ['request 7'] } });
+
+  const presence = send('query');
+  const notice = send('mutation', { isNotice: true });
+  answer(10, []);
+  await notice;
+  answer(9, ['as before']);
+  expect(await presence).toEqual({ data: { rooms: ['as before'] } });
+});
+
+test('changes of the same record wait for each other, whatever their key', async () => {
+  const { responses, send, answer } = openServer(queueLink);
+  const leave = (userId: number, groupId: number) =>
+    send('mutation', setting(`group:${groupId}`), { input: { userId, groupId } });
+  const first = leave(4, 1);
+  const second = leave(4, 2);
+  void leave(5, 3);
+  await vi.waitFor(() => expect(responses).toHaveLength(2));
+  answer(0, []);
+  await first;
+  await vi.waitFor(() => expect(responses).toHaveLength(3));
+  answer(2, []);
+  await second;
 });
 
 test("nullableRootFields lists the schema's nullable root fields", () => {

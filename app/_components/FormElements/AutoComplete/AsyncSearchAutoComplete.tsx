@@ -1,4 +1,5 @@
 import { SearchType } from 'app/types';
+import { useFindNamed } from 'app/vantor/hooks/search/query/useFindNamed';
 import { type SearchScope, useLazySearch } from 'app/vantor/hooks/search/query/useLazySearch';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { type FocusEvent, useMemo } from 'react';
@@ -28,6 +29,11 @@ export function AsyncSearchAutoComplete({
     typeSpecificFilters,
     ...scope,
   });
+  const findNamed = useFindNamed({ type, typeSpecificFilters, ...scope });
+  const findPasted = async (text: string) => {
+    const found = await findNamed(text);
+    return found && picker.suppressionList?.includes(found.id) ? undefined : found;
+  };
   const options = useMemo(() => orderFunction?.(data) ?? data, [orderFunction, data]);
   /** A search that fails leaves the list without options. */
   const run = (text: string) => void search(text).catch(() => {});
@@ -38,6 +44,7 @@ export function AsyncSearchAutoComplete({
       options={options}
       loading={loading}
       fetchMore={hasMore ? fetchMore : undefined}
+      findPasted={picker.allowPaste === true ? findPasted : undefined}
       onInputChange={(_, text) => run(text)}
       {...picker}
       onFocus={(event: FocusEvent<HTMLInputElement>) => {

@@ -3,6 +3,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { memo, Suspense, useState } from 'react';
 import type { PickerProps } from './AutoCompleteProps';
+import { usePastedSearch } from './usePastedSearch';
 
 /** Lazy, because MUI's autocomplete code is large. */
 const MultipleAutoComplete = lazy(() => import('./MultipleAutoComplete'));
@@ -14,6 +15,8 @@ export interface AutoCompleteProps extends PickerProps {
   /** Replaces the selection whenever it changes. */
   value?: SearchEntity[] | null;
   defaultValue?: SearchEntity[];
+  /** Finds what a pasted text stands for. Without it, only the options are searched. */
+  findPasted?: (text: string) => Promise<SearchEntity | undefined>;
 }
 
 const none: SearchEntity[] = [];
@@ -25,6 +28,7 @@ export const AutoComplete = memo(function AutoComplete({
   defaultValue = none,
   onStateChange,
   limitSelectOption,
+  findPasted,
   ...picker
 }: AutoCompleteProps) {
   const [chosen, setChosen] = useState(value ?? defaultValue);
@@ -37,12 +41,14 @@ export const AutoComplete = memo(function AutoComplete({
     setChosen(entries);
     onStateChange?.(entries);
   };
+  const pasted = usePastedSearch({ chosen, change, find: findPasted });
   return (
     <Suspense fallback={<Spacer hasLabel={Boolean(picker.label)} padded={picker.padded} />}>
       <MultipleAutoComplete
         {...picker}
         value={chosen}
         onStateChange={change}
+        pasted={pasted}
         limitSelectOption={multiple ? limitSelectOption : 1}
       />
     </Suspense>

@@ -1,5 +1,6 @@
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { FocusEventHandler, ReactNode, SyntheticEvent } from 'react';
+import type { PastedSearch } from './usePastedSearch';
 
 /** Props common to all pickers. */
 export interface PickerProps {
@@ -23,6 +24,8 @@ export interface PickerProps {
    */
   allowPaste?: boolean | 'asText';
   maxPasteItemsAllowed?: number;
+  /** Pasted text that stands for nobody may stay in the selection, and is marked there. */
+  keepsUnmatched?: boolean;
   /** Called with the whole new selection. */
   onStateChange?: (entries: SearchEntity[]) => void;
   padded?: boolean;
@@ -50,6 +53,8 @@ export interface PickerProps {
 
 export interface MultipleAutoCompleteProps extends PickerProps {
   value: SearchEntity[];
+  /** In a picker that looks pasted texts up. */
+  pasted?: PastedSearch;
   /** The picker fills a dialog of its own, as on phones. */
   inMobileModal?: boolean;
   /** The typed text, if it outlives the picker. */

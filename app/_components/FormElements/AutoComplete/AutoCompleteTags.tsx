@@ -29,6 +29,8 @@ interface AutoCompleteTagsProps {
   canDelete: boolean;
   sortable: boolean;
   limitTags: number;
+  /** Whether an entry is text that stands for nobody. */
+  isUnmatched: (entry: SearchEntity) => boolean;
 }
 
 /** The chosen entries, in front of the typed text. */
@@ -39,6 +41,7 @@ export function AutoCompleteTags({
   canDelete,
   sortable,
   limitTags,
+  isUnmatched,
 }: AutoCompleteTagsProps) {
   const shown = limitTags < 0 ? value : value.slice(0, limitTags);
   const hidden = value.slice(shown.length);
@@ -64,6 +67,7 @@ export function AutoCompleteTags({
       <TagItem
         key={entry.id}
         entry={entry}
+        isUnmatched={isUnmatched(entry)}
         onDelete={canDelete ? onDelete : undefined}
         {...chip}
         {...dragging}

@@ -25,6 +25,9 @@ interface ComboBoxProps {
   rows: PickerRow[];
   /** All fetched options, including suppressed ones. */
   options: readonly SearchEntity[];
+  /** The name of a selected entry for screen readers. */
+  describe: (entry: SearchEntity) => string;
+  isUnmatched: (entry: SearchEntity) => boolean;
   text: string;
   placeholder: string;
   loading?: boolean;
@@ -101,6 +104,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
                   canDelete={!disabled && (!props.isSingle || value.length > 1)}
                   sortable={props.sortable && !disabled}
                   limitTags={props.limitTags}
+                  isUnmatched={props.isUnmatched}
                 />
               ),
               endAdornment: (
@@ -116,7 +120,9 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
             htmlInput: {
               ...input,
               ...name,
-              'aria-description': props.hideSelected ? undefined : value.map(labelOf).join(', '),
+              'aria-description': props.hideSelected
+                ? undefined
+                : value.map(props.describe).join(', '),
               // Not `readOnly`: a phone would show no keyboard, and so no Backspace to clear with.
               'aria-readonly': isFull,
               autoFocus: inMobileModal,

@@ -17,10 +17,12 @@ import { pastedEntries } from './pastedEntries';
 import { type FreeText, typedEntries } from './typedEntries';
 import { useShared } from './useShared';
 import { useUnconfirmedText } from './useUnconfirmedText';
+import { useUnmatched } from './useUnmatched';
 
 const MAX_PASTE_ITEMS_ALLOWED = 100;
 const DEBOUNCE_MS = 500;
 const noIds: string[] = [];
+const noOptions: SearchEntity[] = [];
 const ignore = () => {};
 
 /** The picker itself: selected entries as chips in a text field, plus a list of options. */
@@ -43,6 +45,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     disabled,
     inMobileModal = false,
     forPeople = false,
+    pasted,
   } = props;
   const own = useState('');
   const [text, setText] = props.typed ?? own;
@@ -95,6 +98,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     if (entries) onStateChange(entries);
   };
 
+  const { isUnmatched, describe, problem, hasFailed } = useUnmatched(props);
   const questionId = allowCreateOption ? 'person_or_address_not_chosen' : 'person_not_chosen';
   // A picker that lists its selection elsewhere is a search box, not a field.
   const isPeopleField = forPeople && !props.hideSelected;
@@ -102,6 +106,9 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     text,
     takeText,
     questionId: isPeopleField ? questionId : undefined,
+    problem,
+    showsProblem: hasFailed,
+    onHeldUp: () => void pasted?.lookUp(pasted.unanswered),
   });
 
   const paste = (event: ClipboardEvent) => {
@@ -113,14 +120,16 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
       maxPasteItemsAllowed || MAX_PASTE_ITEMS_ALLOWED,
       limit === NO_LIMIT ? Number.POSITIVE_INFINITY : limit,
     );
-    const { entries, isTruncated } = pastedEntries({
+    const { entries, unmatched, isTruncated } = pastedEntries({
       text: event.clipboardData.getData('text/plain'),
       value,
-      options: filteredOptions,
+      // Two may have the same name, and only one of them be among the first options.
+      options: pasted ? noOptions : filteredOptions,
       limit: most,
     });
     if (isTruncated) setPasteLimit(most);
     onStateChange(entries);
+    void pasted?.lookUp(unmatched);
   };
 
   const { isMobile } = useMobileDesktopMedia();
@@ -146,7 +155,9 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           options={options}
           text={text}
           placeholder={placeholder}
-          loading={loading}
+          loading={loading || pasted?.isRunning}
+          describe={describe}
+          isUnmatched={isUnmatched}
           disabled={disabled}
           async={props.async ?? false}
           isFull={isFull}
@@ -170,7 +181,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
         <Cover type="button" onClick={openDialog}>
           <span>
             {label ?? props['aria-label'] ?? placeholder}{' '}
-            {[...value.map((entry) => entry.label), text].filter(Boolean).join(', ')}
+            {[...value.map(describe), text].filter(Boolean).join(', ')}
           </span>
         </Cover>
       )}

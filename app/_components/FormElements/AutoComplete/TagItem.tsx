@@ -1,23 +1,29 @@
-import { faTimes } from '@fortawesome/free-solid-svg-icons';
+import { faTimes, faTriangleExclamation } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
+import { errorTextColor } from 'lib/theme/readableOn';
 import type { ComponentProps, MouseEvent } from 'react';
 import { AutoCompleteOption } from './AutoCompleteOption';
 
 interface TagItemProps extends ComponentProps<'div'> {
   entry: SearchEntity;
+  /** The entry is text that stands for nobody. */
+  isUnmatched: boolean;
   /** Undefined if the entry can't be removed. */
   onDelete?: (event: MouseEvent) => void;
 }
 
 /** The chip for a selected entry. */
-export function TagItem({ entry, onDelete, ...rest }: TagItemProps) {
+export function TagItem({ entry, isUnmatched, onDelete, ...rest }: TagItemProps) {
   const removeText = useTranslate({ id: 'remove' });
+  const unmatchedText = useTranslate({ id: 'picker_unmatched' });
   return (
-    <Chip {...rest} draggable={false}>
+    <Chip {...rest} draggable={false} isUnmatched={isUnmatched}>
+      {isUnmatched && <Glyph icon={faTriangleExclamation} />}
       <AutoCompleteOption option={entry} listOption={false} />
+      {isUnmatched && <span>({unmatchedText})</span>}
       {onDelete && (
         <Cross
           type="button"
@@ -32,7 +38,9 @@ export function TagItem({ entry, onDelete, ...rest }: TagItemProps) {
   );
 }
 
-const Chip = styled.div`
+const Chip = styled('div', { shouldForwardProp: (name) => name !== 'isUnmatched' })<{
+  isUnmatched: boolean;
+}>`
   display: flex;
   align-items: center;
   gap: 0.5rem;
@@ -41,7 +49,10 @@ const Chip = styled.div`
   min-height: 1.75rem;
   padding: 0 0.5rem;
   border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.white};
+  ${({ isUnmatched, theme }) =>
+    isUnmatched
+      ? `border: 1px dashed; color: ${errorTextColor({ theme })};`
+      : `background: ${theme.color.white};`}
   cursor: default;
   user-select: none;
 

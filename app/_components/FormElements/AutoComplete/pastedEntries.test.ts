@@ -1,6 +1,6 @@
 import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { expect, test } from 'vitest';
-import { pastedEntries } from './pastedEntries';
+import { pastedEntries, withFound } from './pastedEntries';
 
 const jun = getSearchUserEntity({ id: 4, displayName: 'Jun Hoshino', alias: 'jun' });
 const ada = getSearchUserEntity({ id: 1, displayName: 'Ada Okonkwo', alias: 'ada' });
@@ -29,4 +29,22 @@ test('a list over the limit is truncated, keeping the existing selection', () =>
   expect(paste('x,y', 2)).toEqual(['user-1,unknown-x', true]);
   const value = [ada, jun];
   expect(pastedEntries({ text: 'x', value, options: [], limit: 1 }).entries).toEqual(value);
+});
+
+test('what is found for pasted texts takes their places, once', () => {
+  const { entries, unmatched } = pastedEntries({
+    text: 'Jun,Nobody,ada,jun@x.example',
+    value: [ada],
+    options: [],
+    limit: 100,
+  });
+  const found = new Map(
+    unmatched.map(({ id, label }) => [id, /jun/i.test(label) ? jun : undefined]),
+  );
+  expect(withFound(entries, found)?.map(({ label }) => label)).toEqual([
+    ada.label,
+    jun.label,
+    'Nobody',
+  ]);
+  expect(withFound([ada], found)).toBeUndefined();
 });

@@ -1,15 +1,13 @@
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { SearchEntityType } from 'app/types';
+import { isOptionDefined } from 'app/vantor/hooks/search/isOptionDefined';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { generateUnknownOption } from './entries';
 
 export const SEPARATORS = /[\r\n,;?]+/;
 
-/** Whether a text matches an entry's label or any of its fields, such as an email address. */
-const isOptionDefined = ({ label, typeSpecificProps }: SearchEntity, text: string) =>
-  label === text ||
-  Object.values(typeSpecificProps ?? {}).some(
-    (field) => String(field ?? '').toLocaleLowerCase() === text.toLocaleLowerCase(),
-  );
+const withoutRepeats = (entries: SearchEntity[]) =>
+  entries.filter(({ id }, index, all) => all.findIndex((entry) => entry.id === id) === index);
 
 interface Paste {
   text: string;
@@ -18,21 +16,37 @@ interface Paste {
   limit: number;
 }
 
-/** Appends the items of a pasted list to the selection. Existing entries win over pasted ones. */
+/**
+ * Appends the items of a pasted list to the selection. Existing entries win over pasted ones.
+ * `unmatched` are the pasted items that are only text, also if they were there before.
+ */
 export function pastedEntries({ text, value, options, limit }: Paste) {
-  const added = text
+  const pieces = text
     .split(SEPARATORS)
     // A space may be part of a name, but not of an address.
     .map((piece) => (isEmailAddress(piece.trim()) ? piece.trim() : piece))
-    .filter((piece) => piece && !value.some((entry) => isOptionDefined(entry, piece)))
+    .filter(Boolean);
+  const added = pieces
+    .filter((piece) => !value.some((entry) => isOptionDefined(entry, piece)))
     .map(
       (piece) =>
         options.find((option) => isOptionDefined(option, piece)) ?? generateUnknownOption(piece),
     );
-  const entries = [...value, ...added].filter(
-    ({ id }, index, all) => all.findIndex((entry) => entry.id === id) === index,
-  );
+  const all = withoutRepeats([...value, ...added]);
   // The selection may have grown past the limit by picking; a paste must not cut it back.
   const most = Math.max(limit, value.length);
-  return { entries: entries.slice(0, most), isTruncated: entries.length > most };
+  const entries = all.slice(0, most);
+  const unmatched = entries.filter(
+    ({ type, label }) => type === SearchEntityType.unknown && pieces.includes(label),
+  );
+  return { entries, unmatched, isTruncated: all.length > most };
 }
+
+/** Puts what was found for texts in their place; undefined if nothing was. */
+export const withFound = (
+  entries: SearchEntity[],
+  found: ReadonlyMap<string, SearchEntity | undefined>,
+) =>
+  entries.some(({ id }) => found.get(id))
+    ? withoutRepeats(entries.map((entry) => found.get(entry.id) ?? entry))
+    : undefined;

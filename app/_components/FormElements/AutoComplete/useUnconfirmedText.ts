@@ -12,16 +12,24 @@ interface UnconfirmedText {
   takeText: () => string;
   /** Asks the member about what is left when the form is sent. Without it, that is only a search. */
   questionId?: PhraseId;
+  /** Why the selection can't be sent yet. */
+  problem?: string;
+  /** Shows the problem at once, not only when the form is sent. */
+  showsProblem?: boolean;
+  /** Called when the form is not sent because of the problem. */
+  onHeldUp?: () => void;
 }
 
 /** Takes a picker's text at its word, even if nobody has pressed Enter. */
-export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedText) {
+export function useUnconfirmedText(field: UnconfirmedText) {
+  const { text, takeText, questionId, problem, showsProblem, onHeldUp } = field;
   const latestTakeText = useLatest(takeText);
   const { translate } = useTranslation();
   const place = useContext(PlaceContext);
   const root = useRef<HTMLDivElement>(null);
   /** The text that the form was not sent with. */
   const [refused, setRefused] = useState('');
+  const [isHeldUp, setHeldUp] = useState(false);
 
   const onBlur = ({ target }: FocusEvent) => {
     const takeIfLeft = () => {
@@ -46,17 +54,17 @@ export function useUnconfirmedText({ text, takeText, questionId }: UnconfirmedTe
 
   useFinishOnSave(() => {
     const rest = takeText().trim();
-    if (!rest || !questionId) return true;
+    const isRefused = rest !== '' && questionId !== undefined;
+    setHeldUp(problem !== undefined);
+    if (!problem && !isRefused) return true;
+    if (problem) onHeldUp?.();
     setRefused(rest);
-    root.current?.scrollIntoView({ block: 'nearest' });
-    root.current?.querySelector('input')?.focus();
-    return false;
+    return root.current ?? false;
   });
 
   const isRefused = refused !== '' && text.trim() === refused;
-  const error = useMemo(
-    () => (isRefused && questionId ? { message: translate(questionId, { text: refused }) } : null),
-    [isRefused, questionId, refused, translate],
-  );
+  const question = isRefused && questionId ? translate(questionId, { text: refused }) : undefined;
+  const message = ((isHeldUp || showsProblem) && problem) || question;
+  const error = useMemo(() => (message ? { message } : null), [message]);
   return { root, onBlur, error };
 }

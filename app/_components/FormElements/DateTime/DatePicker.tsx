@@ -5,6 +5,7 @@ import type { Dayjs } from 'dayjs';
 import { Glyph } from 'lib/components/Glyph';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Input } from '../Input/Input';
+import { useInputProblem } from '../useInputProblem';
 import { type ControlProps, withWrapper } from '../withWrapper';
 import { Calendar } from './Calendar';
 import { type DateValue, type DayBounds, dayFormat, parseTypedDay, toDayjs } from './days';
@@ -57,19 +58,7 @@ export function BareDatePicker({
     id: problem?.id ?? 'date_invalid',
     extraProps: { detail: problem?.detail ?? shownFormat },
   });
-  const message = problem ? explanation : '';
-  const reportError = useEffectEvent(() => onError?.(message ? { message } : null));
-  useEffect(() => {
-    if (!message) return;
-    const element = input.current;
-    // Keeps a surrounding form from submitting the previous date.
-    element?.setCustomValidity(message);
-    reportError();
-    return () => {
-      element?.setCustomValidity('');
-      reportError();
-    };
-  }, [message]);
+  const leave = useInputProblem(problem ? explanation : '', input, onError);
 
   const take = (date: Dayjs, typedText?: string) => {
     setShownMs(date.valueOf());
@@ -106,8 +95,11 @@ export function BareDatePicker({
         placeholder={shownFormat}
         error={Boolean(problem)}
         onChange={(event) => type(event.target.value)}
-        // Without `onClear`, emptying doesn't clear the value, so show it again.
-        onBlur={() => !text.trim() && setText(shownText)}
+        onBlur={() => {
+          leave();
+          // Without `onClear`, emptying doesn't clear the value, so show it again.
+          if (!text.trim()) setText(shownText);
+        }}
       />
       <PickerButton
         type="button"

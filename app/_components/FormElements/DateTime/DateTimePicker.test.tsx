@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { dayjs } from 'app/_helpers/dayjs';
+import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { renderAs } from 'app/testing/renderAs';
 import { expect, test, vi } from 'vitest';
 import { DatePicker } from './DatePicker';
@@ -43,11 +44,37 @@ test('a mistyped or disallowed date is explained and not reported', async () => 
     ['02/30/2091', 'Enter a date as MM/DD/YYYY.'],
   ] as const) {
     type(date, text);
+    expect(screen.queryByRole('alert')).toBeNull();
+    fireEvent.blur(date);
     screen.getByText(message);
+    type(date, '');
+    expect(screen.queryByRole('alert')).toBeNull();
   }
-  type(date, '');
-  expect(screen.queryByText(/Enter a date/)).toBeNull();
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a form is not sent while it shows a date that is none, unless that belongs to another choice', async () => {
+  const form = new PendingInputs();
+  const send = vi.fn();
+  const press = () => act(() => send(form.finish()));
+  const picker = (inert: boolean) => (
+    <PendingInputsContext value={form}>
+      <div inert={inert}>
+        <DatePicker label="Day" value="2090-03-04" />
+      </div>
+    </PendingInputsContext>
+  );
+  const { rerender } = await renderAs('jun', picker(false));
+  const field = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Day' });
+  type(field, '3/5/2090');
+  press();
+  expect(send).toHaveBeenLastCalledWith(false);
+  expect(document.activeElement).toBe(field);
+  screen.getByText('Enter a date as MM/DD/YYYY.');
+  expect(field.validity.valid).toBe(false);
+  rerender(picker(true));
+  press();
+  expect(send).toHaveBeenLastCalledWith(true);
 });
 
 test('a refused date is reported once the bounds allow it', async () => {

@@ -1,6 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import type { Dayjs } from 'dayjs';
+import { useRef } from 'react';
 import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { DatePicker } from './DatePicker';
 import { type DateValue, type DayBounds, isAllowedDay, toDayjs } from './days';
@@ -14,6 +15,8 @@ interface DateTimePickerProps
   defaultValue?: DateValue;
   /** Gets Unix seconds. With `showTime`, that is always the day shown at the time shown. */
   onChange?: (seconds: number) => void;
+  /** Called when the date is emptied, which takes the time with it. Without it, the date returns. */
+  onClear?: () => void;
   showTime?: boolean;
   /** Without a value, a chosen day gets the quarter hour after this, and a chosen time its day. */
   startTime?: DateValue;
@@ -25,6 +28,7 @@ const WrappedTimeField = withWrapper<TimeFieldProps>(TimeField);
 export function DateTimePicker({
   defaultValue,
   onChange,
+  onClear,
   showTime,
   startTime,
   label,
@@ -35,15 +39,22 @@ export function DateTimePicker({
 }: DateTimePickerProps) {
   const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
   const [time, setTime] = useResettingState(shownTime(value, null));
+  /** Who empties the date to type another one keeps the time. */
+  const clearedTime = useRef('');
 
   const report = (date: Dayjs) => {
     setValue(date.valueOf());
     onChange?.(date.unix());
   };
-  const changeDay = (date: Date) =>
-    report(
-      showTime ? atTime(dayjs(date), time || nextSlot(toDayjs(startTime) ?? dayjs())) : dayjs(date),
-    );
+  const changeDay = (date: Date) => {
+    const timeOfDay = time || clearedTime.current || nextSlot(toDayjs(startTime) ?? dayjs());
+    report(showTime ? atTime(dayjs(date), timeOfDay) : dayjs(date));
+  };
+  const clear = () => {
+    clearedTime.current = time;
+    setValue(null);
+    onClear?.();
+  };
   const changeTime = (next: string) => {
     setTime(next);
     // Without any day the time applies to today, or waits for a day if today isn't allowed.
@@ -60,6 +71,7 @@ export function DateTimePicker({
         required={required}
         value={value}
         onChange={changeDay}
+        onClear={onClear && clear}
       />
       {showTime && (
         <WrappedTimeField grow={grow} padded={padded} time={time} onTimeChange={changeTime} />

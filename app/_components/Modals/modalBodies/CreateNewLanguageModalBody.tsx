@@ -1,8 +1,11 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Input } from 'app/_components/FormElements/Input';
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateNewLanguage } from 'app/vantor/hooks/settings/mutations/useCreateNewLanguage';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { type SyntheticEvent, useState } from 'react';
@@ -27,6 +30,8 @@ export default function CreateNewLanguageModalBody({
   onSave,
   closeModal,
 }: CreateNewLanguageModalBodyProps) {
+  const { translate } = useTranslation();
+  const errorText = useErrorText();
   const { createNewLanguage } = useCreateNewLanguage();
   const {
     fields: language,
@@ -34,13 +39,13 @@ export default function CreateNewLanguageModalBody({
     save,
     isSaving,
   } = useEditedRecord(blank, { name: 'language new' });
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState('');
   const isComplete = fields.every(({ name }) => language[name]);
 
   const submit = async (event: SyntheticEvent) => {
     event.preventDefault();
     if (!isComplete) return;
-    setHasFailed(false);
+    setFailure('');
     try {
       await save(async (_changes, latest) => {
         await createNewLanguage(latest);
@@ -49,7 +54,8 @@ export default function CreateNewLanguageModalBody({
       });
     } catch (error) {
       markHandled(error);
-      setHasFailed(true);
+      const exists = translate('language_already_exists_warning');
+      setFailure(error instanceof FirstVersionSaved ? errorText(error) : exists);
     }
   };
 
@@ -65,11 +71,7 @@ export default function CreateNewLanguageModalBody({
           onChange={({ target }) => edit({ [name]: target.value })}
         />
       ))}
-      {hasFailed && (
-        <FullWidthBanner>
-          <Translate id="language_already_exists_warning" />
-        </FullWidthBanner>
-      )}
+      {failure && <FullWidthBanner>{failure}</FullWidthBanner>}
       <Actions>
         <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
         <Action text={<Translate id="save" />} disabled={!isComplete} loading={isSaving} />

@@ -6,6 +6,7 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEqual } from 'app/_helpers/isEqual';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { Translate } from 'app/_translate';
@@ -85,7 +86,9 @@ export default function EmailTemplateEditorModalBody({
     runningUploads.current++;
     return uploadImage(files, done).finally(() => runningUploads.current--);
   };
+  const finishInputs = useFinishInputs();
   function save() {
+    if (!finishInputs()) return;
     if (runningUploads.current) {
       enqueueError(<Translate id="pending_comment_uploads_error" />);
       return;

@@ -27,8 +27,7 @@ beforeEach(async () => {
 });
 /** A minimal composer. */
 function Composer() {
-  const { state, saved, dispatch, errorSaving, validatePost, validationErrors, ...post } =
-    usePostContextState();
+  const { state, saved, dispatch, errorSaving, validatePost, ...post } = usePostContextState();
   const folder = saved ? JOBS : FOLDER;
   const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...folder });
   return (
@@ -45,7 +44,6 @@ function Composer() {
       <TitleInput formId={FOLDER.formId} />
       <output>{state.postId}</output>
       {errorSaving ? <p>Not saved</p> : null}
-      <p>{validationErrors.map(({ message }) => message)}</p>
     </>
   );
 }

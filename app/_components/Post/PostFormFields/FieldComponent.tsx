@@ -43,7 +43,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
     <Field
       padded
       {...{ id, name, label, values, options, required, validationRegex, security }}
-      savedValue={entry?.value ?? savedValue(saved, name)}
+      savedValue={entry ? (entry.value ?? null) : savedValue(saved, name)}
       picks={entry && (removed ? removed.picks : state.picks?.[name])}
       preFilledValue={savedValue(preFilledPost, name)}
       onChange={onChange}

@@ -1,18 +1,13 @@
 import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
-import { scrollIntoView } from 'app/_helpers/scrollIntoView';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
+import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { errorFill } from 'lib/theme/readableOn';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
-
-/** Lets scrolling to the input start before it is highlighted. */
-const FRAME_DELAY = 100;
-
-/** The validation results that an input has scrolled for. Only the topmost input does. */
-const scrolledFor = new WeakSet<object>();
 
 interface ValidationWrapperProps {
   /** Matched against the `inputName` of validation errors. */
@@ -24,30 +19,25 @@ interface ValidationWrapperProps {
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
   const { validationErrors } = usePostContextState();
   const fieldError = validationErrors.find((error) => error.inputName === inputName);
-  const [hasError, setHasError] = useState(Boolean(fieldError));
+  const [seen, setSeen] = useState<ValidationError>();
+  const hasError = fieldError !== undefined && fieldError !== seen;
+  const inputs = use(PendingInputsContext);
   const box = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (!fieldError || !box.current) return;
     shownErrors.add(fieldError);
-    if (!scrolledFor.has(validationErrors)) scrollIntoView(box.current);
-    scrolledFor.add(validationErrors);
-    const timer = setTimeout(() => setHasError(true), FRAME_DELAY);
-    return () => clearTimeout(timer);
-  }, [fieldError, validationErrors]);
+    inputs?.show(box.current);
+  }, [fieldError, inputs]);
 
+  const dismiss = () => setSeen(fieldError);
   return (
-    <Box
-      ref={box}
-      hasError={hasError}
-      onClick={() => setHasError(false)}
-      onInput={() => setHasError(false)}
-    >
+    <Box ref={box} hasError={hasError} onClick={dismiss} onInput={dismiss}>
       {children}
       {hasError && (
         <Message role="alert">
           <Icon icon={faExclamationTriangle} />
-          <T6>{fieldError?.message || <Translate id="field_incomplete" />}</T6>
+          <T6>{fieldError.message || <Translate id="field_incomplete" />}</T6>
         </Message>
       )}
     </Box>

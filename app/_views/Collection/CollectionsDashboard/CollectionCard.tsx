@@ -1,7 +1,7 @@
 import { faEye, faPencil } from '@fortawesome/free-solid-svg-icons';
 import { CardButton } from 'app/_components/Buttons/CardButton';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
-import { Lockable } from 'app/_helpers/unsavedWork/places';
+import { FormScope } from 'app/_helpers/unsavedWork/places';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { EditableCollection } from 'app/vantor/hooks/collections/Collection';
 import { styled, T4 } from 'lib/styling';
@@ -77,11 +77,11 @@ export function CollectionCard({
         )}
       </TopRow>
       {isEditing && (
-        <Lockable>
+        <FormScope>
           <CollectionSettingsContextProvider collection={collection}>
             <CollectionSettings onSaved={onSaved} onClose={close} />
           </CollectionSettingsContextProvider>
-        </Lockable>
+        </FormScope>
       )}
     </Card>
   );

@@ -6,7 +6,6 @@ import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { NobodyYet } from 'app/_components/NobodyYet';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { focusFirstField } from 'app/_helpers/focusFirstField';
-import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { CollectionConfig } from 'app/vantor/hooks/collections/Collection';
@@ -37,8 +36,6 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   const { updateCollection } = useUpdateCollection();
   const { enqueueSnackbar } = useSnackbar();
   const [showsSecurity, setShowsSecurity] = useState(false);
-  const [inputs] = useState(() => new PendingInputs());
-  const [isUploading, setIsUploading] = useState(false);
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
   useEffect(() => nameInput.current?.focus({ preventScroll: true }), []);
@@ -50,13 +47,12 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
   };
 
   const saveAndClose = async () => {
-    if (!inputs.finish()) return;
     const isSaved = await save(async (_changes, latest) => {
-      let createdId: number | undefined;
-      if (typeof id === 'number') await updateCollection({ collection: latest });
+      let createdId = typeof latest.id === 'number' ? latest.id : undefined;
+      if (createdId) await updateCollection({ collection: latest });
       else createdId = (await createCollection({ collection: latest })).data?.createCollection;
       enqueueSnackbar(translate('collection_saved'));
-      await onSaved(createdId);
+      await onSaved(createdId === id ? undefined : createdId);
     });
     if (isSaved) onClose();
   };
@@ -70,31 +66,26 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         checked={showsSecurity}
         onChange={() => setShowsSecurity(!showsSecurity)}
       />
-      <PendingInputsContext value={inputs}>
-        {showsSecurity && (
-          <div ref={security}>
-            <SecuritySettings />
-          </div>
-        )}
-        <Section label={<Translate id="collection_custom_settings" />}>
-          <Input
-            required
-            inputRef={nameInput}
-            label={<Translate id="collection_name" />}
-            value={value}
-            onChange={({ target }) => edit({ value: target.value })}
-          />
-          {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
-          <IconPickerWithUpload
-            iconUrl={iconUrl}
-            svgIcon={svgIcon}
-            onUploadingChange={setIsUploading}
-            onChange={(url, icon) =>
-              edit(icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null })
-            }
-          />
-        </Section>
-      </PendingInputsContext>
+      {showsSecurity && (
+        <div ref={security}>
+          <SecuritySettings />
+        </div>
+      )}
+      <Section label={<Translate id="collection_custom_settings" />}>
+        <Input
+          required
+          inputRef={nameInput}
+          label={<Translate id="collection_name" />}
+          value={value}
+          onChange={({ target }) => edit({ value: target.value })}
+        />
+        {href && <Input disabled label={<Translate id="collection_route" />} value={href} />}
+        <IconPickerWithUpload
+          iconUrl={iconUrl}
+          svgIcon={svgIcon}
+          onChange={(url, icon) => edit(icon ? { svgIcon: icon } : { iconUrl: url, svgIcon: null })}
+        />
+      </Section>
       <CollectionItems />
       {!hasAudience(collection.config) && (
         <NobodyYet
@@ -108,7 +99,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         <Action
           rightIcon={faSave}
           text={<Translate id="save" />}
-          disabled={!value.trim() || isUploading}
+          disabled={!value.trim()}
           loading={isSaving}
           onClick={saveAndClose}
         />

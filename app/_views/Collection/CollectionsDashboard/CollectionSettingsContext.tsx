@@ -6,7 +6,7 @@ import type {
 } from 'app/vantor/hooks/collections/Collection';
 import { useFetchCollection } from 'app/vantor/hooks/collections/query/useCollections';
 import { getSearchUserOrUserGroupEntity } from 'app/vantor/hooks/search/searchEntities';
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 /** As the pickers report members and groups, so that stored and edited lists can be merged. */
 export const toEntities = (entries: AudienceEntry[] = []) =>
@@ -29,11 +29,12 @@ function fieldsOf(collection: EditableCollection): EditableCollection {
 }
 
 function useEditedCollection(collection: EditableCollection) {
-  const { id } = collection;
+  const [id, setId] = useState(collection.id);
   const fetchCollection = useFetchCollection();
   const stored = useMemo(() => fieldsOf(collection), [collection]);
   const { fields, edit, save, isSaving } = useEditedRecord(stored, {
     name: `collection ${typeof id === 'number' ? id : 'new'}`,
+    editInstead: setId,
     refresh: async () => {
       const latest = typeof id === 'number' ? await fetchCollection(id) : undefined;
       return latest && fieldsOf(latest);

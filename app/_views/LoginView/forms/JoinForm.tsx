@@ -39,7 +39,7 @@ export default function JoinForm() {
     });
     if (result.success) return enterApp('/');
     // Without an error, the sign-in continues at an identity provider.
-    if (!result.error) return;
+    if (!result.error || result.isUnanswered) return;
     setUnsent({ ...unsent, email });
     void history.push(loginRoutes.login);
     showToast(result.error.message, ToastVariant.error);

@@ -4,7 +4,10 @@ import { useHistory } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useResendPasswordLink } from 'app/vantor/hooks/session/mutations/useResendPasswordLink';
-import { useResetPassword } from 'app/vantor/hooks/session/mutations/useResetPassword';
+import {
+  type ResetInput,
+  useResetPassword,
+} from 'app/vantor/hooks/session/mutations/useResetPassword';
 import { isValidEmailUsername } from 'app/vantor/hooks/session/query/isValidEmailUsername';
 import { CONFIG } from 'lib/config';
 import { styled, T4 } from 'lib/styling';
@@ -13,7 +16,7 @@ import { useState } from 'react';
 import { type FieldReader, Form, FormError, NewPasswordField, UsernameField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { useEnterApp } from '../frame/useEnterApp';
-import { useLoginWithAuthTypeCheck } from '../hooks/useLoginWithAuthTypeCheck';
+import { useSignInAfter } from '../hooks/useSignInAfter';
 import { useLoginContext } from '../LoginContext';
 
 /** Where a mailed password link leads: sets the password, then signs in with it. */
@@ -22,27 +25,33 @@ export default function NewPasswordForm() {
   const token = new URLSearchParams(useHistory().location.search).get('token') ?? '';
   const { resetPassword, loading } = useResetPassword();
   const { resendPasswordLink, loading: isResending } = useResendPasswordLink();
-  const login = useLoginWithAuthTypeCheck();
   const enterApp = useEnterApp();
   const { enqueueSnackbar } = useSnackbar();
+  const noConnection = useTranslate({ id: 'check_your_connection' });
   const mismatch = useTranslate({ id: 'password_mismatch' });
   const [error, setError] = useState<Error | null>(null);
   const [isPwResetError, setPwResetError] = useState(false);
   const [isInvalidEmail, setInvalidEmail] = useState(false);
 
+  const signIn = useSignInAfter(
+    async (input: ResetInput) => {
+      const result = await resetPassword(input);
+      setPwResetError(!result.success && !result.isUnanswered);
+      return result;
+    },
+    ({ username, password }) => ({ username, password }),
+  );
+
   async function submit(field: FieldReader) {
     setInvalidEmail(false);
     const isValid = await isValidEmailUsername(username);
-    if (isValid === undefined) return;
+    if (isValid === undefined) return setError(new Error(noConnection));
     setInvalidEmail(!isValid);
 
     const password = field('password');
     if (password !== field('confirmPassword')) return setError(new Error(mismatch));
-    const result = await resetPassword({ username, password, token });
-    setError(result.error ?? null);
-    setPwResetError(!result.success);
-    if (!result.success) return;
-    const { success } = await login.loginWithAuthTypeCheck({ username, password });
+    setError(null);
+    const { success } = await signIn.submit({ username, password, token });
     if (success) enterApp('/');
   }
 
@@ -52,7 +61,7 @@ export default function NewPasswordForm() {
     if (result.success) setPwResetError(false);
   }
 
-  const shownError = error ?? login.error;
+  const shownError = error ?? signIn.error;
   return (
     <FormAuthContainer>
       <Heading>
@@ -65,7 +74,7 @@ export default function NewPasswordForm() {
         <Button
           text={<Translate id="create_password" />}
           rightIcon={faChevronRight}
-          disabled={loading || login.loading || login.response?.success}
+          disabled={loading || signIn.loading || signIn.response?.success}
         />
         {isInvalidEmail && <InvalidEmailHelp />}
         {!isInvalidEmail && shownError && <FormError error={shownError} />}

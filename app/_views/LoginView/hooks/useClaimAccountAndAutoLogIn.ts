@@ -1,24 +1,13 @@
-import {
-  type ClaimInput,
-  useClaimAccount,
-} from 'app/vantor/hooks/session/mutations/useClaimAccount';
-import type { LoginResult } from './useLogin';
-import { useLoginWithAuthTypeCheck } from './useLoginWithAuthTypeCheck';
+import { useClaimAccount } from 'app/vantor/hooks/session/mutations/useClaimAccount';
+import { useSignInAfter } from './useSignInAfter';
 
 /** Claims a prepared account, then signs in with it. */
 export function useClaimAccountAndAutoLogIn() {
-  const { claimAccount, loading, error } = useClaimAccount();
-  const login = useLoginWithAuthTypeCheck();
-
-  async function claimAccountAndAutoLogIn(input: ClaimInput): Promise<LoginResult> {
-    const result = await claimAccount(input);
-    if (!result.success) return result;
-    return login.loginWithAuthTypeCheck({ username: input.username, password: input.password });
-  }
-
+  const { claimAccount, loading } = useClaimAccount();
+  const signIn = useSignInAfter(claimAccount, ({ username, password }) => ({ username, password }));
   return {
-    claimAccountAndAutoLogIn,
-    loading: loading || login.loading,
-    error: error ?? login.error,
+    claimAccountAndAutoLogIn: signIn.submit,
+    loading: loading || signIn.loading,
+    error: signIn.error,
   };
 }

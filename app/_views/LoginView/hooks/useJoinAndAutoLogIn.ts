@@ -1,17 +1,13 @@
-import { type JoinInput, useJoin } from 'app/vantor/hooks/session/mutations/useJoin';
-import type { LoginResult } from './useLogin';
-import { useLoginWithAuthTypeCheck } from './useLoginWithAuthTypeCheck';
+import { useJoin } from 'app/vantor/hooks/session/mutations/useJoin';
+import { useSignInAfter } from './useSignInAfter';
 
 /** Creates an account, then signs in with it. */
 export function useJoinAndAutoLogIn() {
-  const { join, loading, error } = useJoin();
-  const login = useLoginWithAuthTypeCheck();
-
-  async function joinAndAutoLogIn(input: JoinInput): Promise<LoginResult> {
-    const result = await join(input);
-    if (!result.success) return result;
-    return login.loginWithAuthTypeCheck({ username: input.email, password: input.password });
-  }
-
-  return { joinAndAutoLogIn, loading: loading || login.loading, error: error ?? login.error };
+  const { join, loading } = useJoin();
+  const signIn = useSignInAfter(join, ({ email, password }) => ({ username: email, password }));
+  return {
+    joinAndAutoLogIn: signIn.submit,
+    loading: loading || signIn.loading,
+    error: signIn.error,
+  };
 }

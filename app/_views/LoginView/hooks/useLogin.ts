@@ -11,7 +11,7 @@ import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { isNative } from 'lib/bridge';
-import { READ_TIME_LIMIT } from 'lib/http';
+import { isUnanswered, READ_TIME_LIMIT } from 'lib/http';
 import { useEffect, useState } from 'react';
 import { useLoginContext } from '../LoginContext';
 import { encodeParamsToURL } from '../singleSignOn/encodeParamsToURL';
@@ -26,6 +26,8 @@ export interface LoginResult {
   /** Where the server wants the member to start. */
   redirect?: string;
   error?: Error;
+  /** Whether the server has said nothing about the password. */
+  isUnanswered?: boolean;
 }
 
 interface PasswordResponse {
@@ -119,7 +121,9 @@ export function useLogin() {
       authServer &&
       (await getWirecall()
         .post<PasswordResponse>('/login.json', credentials, { timeLimit: READ_TIME_LIMIT })
-        .catch(() => undefined));
+        .catch((failure: unknown) =>
+          isUnanswered(failure) ? undefined : ({} as PasswordResponse),
+        ));
     if (!isMounted()) return { success: false };
 
     const { session_key, shared_key, redirect_url } = body?.auth_info ?? {};
@@ -137,7 +141,7 @@ export function useLogin() {
       : (errorLeftByServer() ?? new Error(defaultMessage));
     clearCookies([INFO_MESSAGE]);
     trackExternalLoginFailure({ params: { error: String(loginError) } });
-    return finish({ success: false, error: loginError });
+    return finish({ success: false, error: loginError, isUnanswered: !body });
   }
 
   return { login, loading, error, wait, response };

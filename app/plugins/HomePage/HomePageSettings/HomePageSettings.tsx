@@ -58,13 +58,12 @@ function HomePageEditor() {
         {background && (
           <ColorPicker
             value={background.color}
-            onChange={(color) => {
-              if (color.error) return;
+            onChange={(color) =>
               setOption({
                 name: 'background',
                 value: { ...background, color: toColorText(color) },
-              });
-            }}
+              })
+            }
           />
         )}
       </Row>

@@ -1,9 +1,12 @@
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { CONFIG } from 'lib/config';
+import { isUnanswered } from 'lib/http';
 import { useState } from 'react';
 
 export type RestResult<Data extends object = object> =
-  ({ success: true; error?: undefined } & Data) | { success: false; error: Error };
+  | ({ success: true; error?: undefined } & Data)
+  /** Without an answer, the server may have done its work all the same. */
+  | { success: false; error: Error; isUnanswered?: boolean };
 
 export const refused = (message: string) =>
   ({ success: false, error: new Error(message) }) as const;
@@ -23,7 +26,10 @@ export function useRestAction<Input, Data extends object = object>(
   async function send(input: Input): Promise<RestResult<Data>> {
     setLoading(true);
     setError(null);
-    const result = await request(input).catch(() => refused(failureMessage));
+    const result = await request(input).catch((failure: unknown) => ({
+      ...refused(failureMessage),
+      isUnanswered: isUnanswered(failure),
+    }));
     setLoading(false);
     setError(result.error ?? null);
     return result;

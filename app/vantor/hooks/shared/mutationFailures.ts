@@ -2,6 +2,7 @@ import type { DocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
+import { PhraseError } from 'app/_translate/PhraseError';
 import { forgetFailure } from 'app/vantor/client/failedQueries';
 import { Kind } from 'graphql';
 import { isAccessRefused, isMissing, refusalReason } from './isServerRejection';
@@ -15,8 +16,8 @@ export interface MutationFailure {
   isRefused: boolean;
   /** Whether what it was about no longer exists. */
   isMissing: boolean;
-  /** The server's reason, if it helps the member. */
-  reason?: string;
+  /** The reason that the server or the client gives, if it helps the member. */
+  reason?: string | PhraseError;
 }
 
 const listeners = new Set<(failure: MutationFailure) => void>();
@@ -60,7 +61,7 @@ export function reportingFailure<Result>(
         wasReverted: isOptimistic,
         isRefused: isAccessRefused(error),
         isMissing: isMissing(error),
-        reason: refusalReason(error),
+        reason: error instanceof PhraseError ? error : refusalReason(error),
       };
       for (const listener of listeners) listener(failure);
     });

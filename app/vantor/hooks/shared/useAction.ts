@@ -25,7 +25,8 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
   const act = useCallback(
     (...args: Args) => {
       const call = latest.current(...args);
-      return reportingFailure(mutate(call), {
+      const context = { form: latest, ...call.context };
+      return reportingFailure(mutate({ ...call, context }), {
         mutation,
         isOptimistic: Boolean(call.optimisticResponse),
       });

@@ -40,13 +40,15 @@ export function useErrorText() {
   );
 }
 
-/** The same for what can be sent again as it is: unless the server has refused it, the line is at fault. */
+/** The same for what can be sent again as it is: unless there is a reason, the line is at fault. */
 export function useSendErrorText() {
   const { translate } = useTranslation();
   const errorText = useErrorText();
   return useCallback(
     (error: unknown) =>
-      isServerRejection(error) ? errorText(error) : translate('check_your_connection'),
+      isServerRejection(error) || error instanceof PhraseError
+        ? errorText(error)
+        : translate('check_your_connection'),
     [translate, errorText],
   );
 }

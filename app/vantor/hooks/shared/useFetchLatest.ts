@@ -17,9 +17,8 @@ export function useFetchLatest<Data, Variables extends OperationVariables>(
         query,
         variables,
         fetchPolicy: 'network-only',
-        // An identical request in flight may predate a colleague's change, and a slow answer the
-        // member's own save.
-        context: { queryDeduplication: false, resendIfOvertaken: true, afterMutations },
+        // An identical request in flight may predate a colleague's change.
+        context: { queryDeduplication: false, afterMutations },
       });
       return data;
     },

@@ -27,7 +27,6 @@ export function useRevalidatedPages<
     variables,
     fetchPolicy: fetchPolicy ?? 'cache-and-network',
     notifyOnNetworkStatusChange: true,
-    context: { resendIfOvertaken: true },
   });
   const { loading, error } = query;
   const pager = useCursorPager(query, settings);

@@ -29,7 +29,7 @@ export function useRevalidatedQuery<Data, Variables extends OperationVariables>(
     variables,
     skip,
     fetchPolicy,
-    context: { resendIfOvertaken: true, isRevalidated },
+    context: { isRevalidated },
   });
 
   // The policy "cache-and-network" would ask while rendering. During a navigation React renders the old

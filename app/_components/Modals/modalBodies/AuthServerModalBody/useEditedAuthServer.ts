@@ -35,12 +35,15 @@ export function useEditedAuthServer(opened?: AuthSetting) {
     const created = data?.createAuthServer.authSettings.at(-1);
     if (created) setServer(withParsedSettings(created));
   };
+  const fetchServer = async (serverId: number) =>
+    (await fetchSettings())?.authSettings.find((one) => one.id === serverId);
   const stored = useMemo(() => (server ? fieldsOf(server) : newServer), [server]);
   const record = useEditedRecord(stored, {
     name: `sign-in server ${id ?? 'new'}`,
     storable: (fields) => ({ ...fields, settings: withoutSecrets(fields.settings) }),
+    editInstead: async (serverId) => setServer(await fetchServer(serverId)),
     refresh: async () => {
-      const latest = id && (await fetchSettings())?.authSettings.find((one) => one.id === id);
+      const latest = id && (await fetchServer(id));
       return latest ? fieldsOf(latest) : undefined;
     },
   });

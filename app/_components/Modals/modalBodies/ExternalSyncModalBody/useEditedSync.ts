@@ -18,6 +18,8 @@ export function useEditedSync(opened?: SyncSetting) {
     const created = data?.createExternalSync.syncSettings.at(-1);
     if (created) setSync(withParsedSettings(created));
   };
+  const fetchSync = async (syncId: number) =>
+    (await fetchSettings())?.syncSettings.find((one) => one.id === syncId);
   const stored = useMemo(() => draftOf(sync), [sync]);
   const record = useEditedRecord(stored, {
     name: `sync ${id ?? 'new'} connection`,
@@ -25,8 +27,9 @@ export function useEditedSync(opened?: SyncSetting) {
       ...draft,
       settings: draft.settings && withoutSecrets(draft.settings),
     }),
+    editInstead: async (syncId) => setSync(await fetchSync(syncId)),
     refresh: async () => {
-      const latest = id && (await fetchSettings())?.syncSettings.find((one) => one.id === id);
+      const latest = id && (await fetchSync(id));
       return latest ? draftOf(latest) : undefined;
     },
   });

@@ -9,7 +9,7 @@ import { groupInputOf } from './groupState';
 import { NAME_FORM } from './NameAndType';
 
 export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
-  const { state, allowSave, save, isSaving } = useGroupModalContext();
+  const { allowSave, save, isSaving } = useGroupModalContext();
   const { createGroup } = useCreateGroup();
   const { updateGroup } = useUpdateGroup();
   const { enqueueSnackbar } = useSnackbar();
@@ -19,7 +19,7 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
     const isSaved = await attempt(() =>
       save(async (_changes, latest) => {
         const input = groupInputOf(latest);
-        await (state.id ? updateGroup({ ...input, groupId: state.id }) : createGroup(input));
+        await (latest.id ? updateGroup({ ...input, groupId: latest.id }) : createGroup(input));
         enqueueSnackbar(<Translate id="group_changes_saved_confirm" />);
       }),
     );

@@ -7,11 +7,13 @@ import { groupStateOf, maySave } from './groupState';
 function useEditedGroup(group: Group | undefined) {
   const fetchGroup = useFetchGroup();
   const [opened] = useState(() => groupStateOf(group));
+  const [groupId, setGroupId] = useState(group?.id);
   const { fields, edit, save, isSaving } = useEditedRecord(opened, {
-    name: `group ${group?.id ?? 'new'}`,
+    name: `group ${groupId ?? 'new'}`,
+    editInstead: setGroupId,
     refresh: async () => {
-      const latest = group && (await fetchGroup(group.id));
-      return latest && groupStateOf(latest);
+      const latest = groupId && (await fetchGroup(groupId));
+      return latest ? groupStateOf(latest) : undefined;
     },
   });
   return { state: fields, setState: edit, save, isSaving, allowSave: maySave(fields) };

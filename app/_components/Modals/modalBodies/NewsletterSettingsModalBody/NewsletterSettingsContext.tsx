@@ -61,18 +61,21 @@ const fieldsOf = (newsletter: Newsletter): NewsletterFields => {
 
 function useEditedNewsletter({ newsletter, room }: NewsletterSettingsProps) {
   const { app_logo: appLogo } = useAppSettings();
-  const fetchLatest = useLatestNewsletter(newsletter);
+  const [id, setId] = useState(newsletter?.id);
+  const [firstRoom = room] = newsletter?.roomAssociated ?? [];
+  const fetchLatest = useLatestNewsletter({ id, roomId: firstRoom?.id });
   const [opened] = useState(() =>
     newsletter ? fieldsOf(newsletter) : getDefaultNewsletter({ appLogo, room }),
   );
   const { fields, edit, save } = useEditedRecord(opened, {
-    name: `newsletter ${newsletter?.id ?? 'new'}`,
+    name: `newsletter ${id ?? 'new'}`,
+    editInstead: setId,
     refresh: async () => {
       const latest = await fetchLatest();
       return latest && fieldsOf(latest);
     },
   });
-  return { id: newsletter?.id, newsletter: fields, edit, save };
+  return { id, newsletter: fields, edit, save };
 }
 
 /** Holds the fields, with the edits on top of what colleagues have changed meanwhile. */

@@ -23,6 +23,7 @@ export default function DateFieldAddEditMode({
       value={initialDay}
       disableBefore={Number(options?.preventPastDateSelect) ? new Date() : undefined}
       onChange={(day) => onChange(dayjs(day).hour(NOON).startOf('hour').unix())}
+      onClear={required ? undefined : () => onChange(null)}
     />
   );
 }

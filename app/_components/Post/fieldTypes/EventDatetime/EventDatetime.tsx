@@ -1,6 +1,6 @@
 import { lazy } from 'app/_helpers/lazy';
 import { Skeleton } from 'lib/components/Skeleton';
-import { Suspense } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { savedValue as fieldValue } from '../../PostContext/savedValue';
 import { PostMode } from '../../PostContext/types';
@@ -12,13 +12,23 @@ import { EventDatetimeViewMode } from './EventDatetimeViewMode';
 const EventDatetimeAddEditMode = lazy(() => import('./EventDatetimeAddEditMode'));
 
 /** The time of an event. */
-export function EventDatetime({ name, savedValue, onChange, showReminders = true }: FieldProps) {
-  const { mode, saved, preFilledPost } = usePostContextState();
-  if (mode === PostMode.view) {
-    const event = asEventDatetime(savedValue);
-    return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
-  }
-  const value = savedValue ?? fieldValue(preFilledPost, 'event_datetime');
+export function EventDatetime(props: FieldProps) {
+  const { mode, saved } = usePostContextState();
+  const event = asEventDatetime(props.savedValue);
+  if (mode !== PostMode.view) return <EventEditor {...props} />;
+  return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
+}
+
+function EventEditor({ name, savedValue, onChange, onPreset, showReminders = true }: FieldProps) {
+  const { mode, preFilledPost } = usePostContextState();
+  // The calendar doesn't know what the form calls its field.
+  const given = fieldValue(preFilledPost, 'event_datetime');
+  const value = savedValue ?? given;
+  const isPreset = savedValue === null && given !== null;
+  const preset = useEffectEvent(() => onPreset?.(given));
+  useEffect(() => {
+    if (isPreset) preset();
+  }, [isPreset]);
   return (
     <ValidationWrapper inputName={name}>
       <Suspense fallback={<Skeleton width="100%" height={showReminders ? '38rem' : '22rem'} />}>

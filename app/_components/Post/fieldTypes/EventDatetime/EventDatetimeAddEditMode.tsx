@@ -104,6 +104,7 @@ export default function EventDatetimeAddEditMode({
             startTime={start.toDate()}
             showTime={!allDayChecked}
             onChange={(time) => update((latest) => setEnd(latest, time))}
+            onClear={allDayChecked ? undefined : () => merge({ end_datetime: null })}
           />
         </div>
       </Dates>

@@ -20,6 +20,7 @@ export default function MentionAddEditMode({
     <AsyncSearchAutoComplete
       multiple
       allowPaste
+      keepsUnmatched
       maxPasteItemsAllowed={MAX_PASTED_ENTRIES}
       type={options?.groupMention ? SearchType.userAndGroup : SearchType.user}
       roomId={options?.searchAllRooms ? undefined : (roomId ?? undefined)}

@@ -1,3 +1,4 @@
+import { generateUnknownOption } from 'app/_components/FormElements/AutoComplete/entries';
 import { SearchEntityType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import {
@@ -5,12 +6,13 @@ import {
   getSearchUserGroupEntity,
 } from 'app/vantor/hooks/search/searchEntities';
 
-/** Picker entries for the saved members and groups. Other records are skipped. */
+/** Picker entries for the saved members and groups, and for pasted text that matched neither. */
 export function mentionEntries(savedValue: unknown): SearchEntity[] {
   if (!Array.isArray(savedValue)) return [];
-  return savedValue.flatMap(({ user_id, alias, group_id, group_name }) => {
+  return savedValue.flatMap(({ user_id, alias, group_id, group_name, name }) => {
     if (user_id) return getSearchUserEntity({ id: user_id, alias });
-    return group_id ? getSearchUserGroupEntity({ id: group_id, name: group_name }) : [];
+    if (group_id) return getSearchUserGroupEntity({ id: group_id, name: group_name });
+    return name ? generateUnknownOption(name) : [];
   });
 }
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { ADD_TO_BLACKLIST } from 'app/vantor/gql/src/blacklist/mutation/addToBlacklist';
 import { GET_BLACKLIST } from 'app/vantor/gql/src/blacklist/query/getBlacklist';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
@@ -15,7 +15,8 @@ export function useAddToBlacklist() {
       query: GET_BLACKLIST,
       variables: {},
       find: ({ getBlacklist }) =>
-        getBlacklist.filter((entry) => !entry.deleted && entry.text === text),
+        getBlacklist.filter((entry) => !entry.deleted && isSameText(entry.text, text)),
+      staysOpen: true,
     }),
     update(cache, { data }) {
       if (!data) return;

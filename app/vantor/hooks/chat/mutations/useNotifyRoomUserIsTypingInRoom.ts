@@ -7,7 +7,7 @@ import { useCallback } from 'react';
 export function useNotifyRoomUserIsTypingInRoom({ roomId }: { roomId: number }) {
   const [notify] = useAction(NOTIFY_USER_IS_TYPING_IN_ROOM, () => ({
     variables: { roomId },
-    context: { useWS: true },
+    context: { useWS: true, isNotice: true },
     fetchPolicy: 'no-cache',
   }));
   const notifyUserIsTypingInRoom = useCallback(() => {

@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { CREATE_COLLECTION } from 'app/vantor/gql/src/collections/mutation/createCollection';
 import { GET_COLLECTIONS } from 'app/vantor/gql/src/collections/query/getCollections';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -15,7 +15,7 @@ export function useCreateCollection() {
         query: GET_COLLECTIONS,
         variables: {},
         find: ({ getCollections }) =>
-          getCollections.filter(({ value }) => value === collection.value),
+          getCollections.filter(({ value }) => isSameText(value, collection.value)),
       }),
     }),
   );

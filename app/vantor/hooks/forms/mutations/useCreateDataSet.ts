@@ -9,7 +9,8 @@ const newDataSet = { __typename: 'DataSet', description: '', totalDataCount: 0 }
 export function useCreateDataSet() {
   const [createDataSet, state] = useAction(CREATE_DATA_SET, ({ name }: { name: string }) => ({
     variables: { name },
-    context: lookUp(searchForNamed('dataSetName', name, newDataSet)),
+    // The form that asks for it stays open, but confirms each name in a dialog of its own.
+    context: { ...lookUp(searchForNamed('dataSetName', name, newDataSet)), form: name },
   }));
   return { createDataSet, ...state };
 }

@@ -51,6 +51,7 @@ export function useUpdateForm({ formId }: { formId: number }) {
               variables: { formId },
               find: ({ getForm }) => getForm.fields.filter(({ name }) => name === newField.name),
               respond: (_, { getForm }) => getForm,
+              staysOpen: true,
             })
           : setting(`form:${formId}`),
         // A room's pages and lists depend on the types of its forms.

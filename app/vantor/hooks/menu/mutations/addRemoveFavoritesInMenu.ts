@@ -18,7 +18,7 @@ function withFavorite(menu: MyMenu, id: string, action: FavoriteAction): MyMenu 
 }
 
 interface FavoriteChange {
-  client: ApolloClient;
+  client: Pick<ApolloClient, 'cache'>;
   id: string;
   action: FavoriteAction;
 }

@@ -6,6 +6,7 @@ export function useRemoveLinkFromFavorites({ id }: { id: string }) {
   const [removeLink, state] = useFavoriteAction(REMOVE_LINK_FROM_FAVORITES, {
     id,
     action: 'remove',
+    expected: { removeLinkFromFavorites: [] },
   });
   return { removeLink, ...state };
 }

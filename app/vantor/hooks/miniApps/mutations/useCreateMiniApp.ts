@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createOnce, isNamed, lookUp } from 'app/vantor/client/creationLink';
 import { GET_MINI_APPS } from 'app/vantor/gql/src/miniApps/query/getMiniApps';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { type FormParts, useFormUpload } from './useFormUpload';
 
 interface NewMiniApp {
@@ -23,6 +23,7 @@ const flag = (isOn: boolean) => (isOn ? '1' : '0');
 export function useCreateMiniApp() {
   const { upload, state } = useFormUpload('miniapp_not_created');
   const client = useApolloClient();
+  const form = useRef(null);
   const createMiniApp = useCallback(
     ({ accountId, sketch, ...app }: NewMiniApp) => {
       const parts: FormParts = [
@@ -44,7 +45,8 @@ export function useCreateMiniApp() {
             find: ({ getMiniApps }) => getMiniApps.apps.filter(isNamed(app.name)),
           }),
           kind: 'mini app',
-          key: `mini app "${app.name}" of account ${accountId}`,
+          content: JSON.stringify([accountId, app]),
+          form,
           send,
           idOf: (answer) => Number(Object(answer).id),
           answerFor: (record) => record,

@@ -1,3 +1,4 @@
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useCallback, useState } from 'react';
@@ -34,8 +35,8 @@ export function useFormUpload(failureId: PhraseId) {
               setProgressValue(total ? Math.round((PERCENT * loaded) / total) : 0),
           }),
         );
-      } catch {
-        setError(new Error(failure));
+      } catch (reason) {
+        setError(reason instanceof FirstVersionSaved ? reason : new Error(failure));
       } finally {
         setLoading(false);
       }

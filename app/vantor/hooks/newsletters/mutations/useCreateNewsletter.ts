@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { CREATE_NEWSLETTER } from 'app/vantor/gql/src/newsletters/mutation/createNewsletter';
 import { GET_ALL_NEWSLETTERS } from 'app/vantor/gql/src/newsletters/query/getAllNewsletters';
 import { GET_ROOM_NEWSLETTERS } from 'app/vantor/gql/src/newsletters/query/getRoomNewsletters';
@@ -25,7 +25,7 @@ export function useCreateNewsletter() {
         query: GET_ROOM_NEWSLETTERS,
         variables: { roomId: roomIds[0] ?? 0 },
         find: ({ getRoomNewsletters }) =>
-          getRoomNewsletters.filter((one) => one.subjectText === subjectText),
+          getRoomNewsletters.filter((one) => isSameText(one.subjectText, subjectText)),
       }),
       // Only where the list is shown: a room's owner may not read it.
       refetchQueries: [GET_ALL_NEWSLETTERS],

@@ -5,16 +5,15 @@ import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminL
 import type { Newsletter } from '../Newsletter';
 
 /** Returns a function that fetches the newsletter. Owners of a room may only read that room's. */
-export function useLatestNewsletter(newsletter: Newsletter | undefined) {
+export function useLatestNewsletter({ id, roomId }: { id?: number; roomId?: number }) {
   const { isAppAdmin } = useGetMyUserAdminLevel();
   const fetchAll = useFetchLatest(GET_ALL_NEWSLETTERS);
   const fetchOfRoom = useFetchLatest(GET_ROOM_NEWSLETTERS);
   return async () => {
-    const [room] = newsletter?.roomAssociated ?? [];
-    if (!newsletter || !(isAppAdmin || room)) return undefined;
+    if (!id || !(isAppAdmin || roomId)) return undefined;
     const all = isAppAdmin
       ? (await fetchAll({}))?.getAllNewsletters
-      : (await fetchOfRoom({ roomId: room?.id ?? 0 }))?.getRoomNewsletters;
-    return all?.find(({ id }) => id === newsletter.id) as Newsletter | undefined;
+      : (await fetchOfRoom({ roomId: roomId ?? 0 }))?.getRoomNewsletters;
+    return all?.find((one) => one.id === id) as Newsletter | undefined;
   };
 }

@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { CREATE_PLUGIN } from 'app/vantor/gql/src/plugins/mutation/createPlugin';
 import { GET_ALL_PLUGINS } from 'app/vantor/gql/src/plugins/query/getAllPlugins';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -18,7 +18,7 @@ export function useCreatePlugin() {
         query: GET_ALL_PLUGINS,
         variables: {},
         find: ({ getAllPlugins }) =>
-          getAllPlugins.filter((plugin) => plugin.type === type && plugin.label === label),
+          getAllPlugins.filter((plugin) => plugin.type === type && isSameText(plugin.label, label)),
       }),
       refetchQueries: [{ query: GET_ALL_PLUGINS }],
     }),

@@ -6,10 +6,7 @@ import { useCallback } from 'react';
 import { useReadPost } from '../query/useReadPost';
 import { postQueue } from './postQueue';
 
-/**
- * An optimistic toggle on a post, rolled back on failure. The optimistic response is built from
- * the server-confirmed post, ignoring other pending optimistic updates.
- */
+/** An optimistic toggle on a post, rolled back on failure. */
 export function usePostToggle<Data>(
   mutation: TypedDocumentNode<Data, { postId: number }>,
   postId: number,

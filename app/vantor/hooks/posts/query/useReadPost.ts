@@ -2,7 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
-/** Returns a function that reads a post from the cache, without a request. */
+/**
+ * Returns a function that reads a post from the cache, without a request: as it is shown, with the
+ * changes that the server has yet to confirm.
+ */
 export function useReadPost() {
   const { cache } = useApolloClient();
   return useCallback(
@@ -11,6 +14,7 @@ export function useReadPost() {
         id: `Post:${postId}`,
         fragment: POST_DETAILS_FIELDS,
         fragmentName: 'postDetailsFields',
+        optimistic: true,
       }),
     [cache],
   );

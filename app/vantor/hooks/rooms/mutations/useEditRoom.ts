@@ -30,6 +30,7 @@ export function useEditRoom() {
             variables: { roomId },
             find: ({ getRoom }) => getRoom.folders.filter(isNamed(newFolder.name)),
             respond: (_, { getRoom }) => getRoom,
+            staysOpen: true,
           })
         : roomQueue(roomId),
       update: (cache, { data }) => {

@@ -11,7 +11,7 @@ export function useSetInboundHelpDeskEmail({ roomId, folderId }: FolderOfRoom) {
   const { cache } = useApolloClient();
   const [setInboundEmail, state] = useAction(SET_INBOUND_EMAIL, (email: string) => {
     const input = { roomId: parseId(roomId), folderId: parseId(folderId), email };
-    const room = readRoom(cache, roomId) as Room | null;
+    const room = readRoom(cache, roomId, { optimistic: true }) as Room | null;
     // The response replaces the room's folder list, so the optimistic one needs every folder.
     const folders = room?.folders.map(({ id, typeSpecificProps: props }) => ({
       __typename: 'Folder' as const,

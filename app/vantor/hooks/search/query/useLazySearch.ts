@@ -32,7 +32,7 @@ export const readEntities = (response: SearchResponse | undefined) =>
   );
 
 /** Returns a function that builds the request's `input` for a search text. */
-function useSearchInput({ type, roomId, roomOwnersOnly, typeSpecificFilters }: SearchScope) {
+export function useSearchInput({ type, roomId, roomOwnersOnly, typeSpecificFilters }: SearchScope) {
   const { stringifyJSON } = useStringifyJSON();
   return useCallback(
     (searchText: string) => ({

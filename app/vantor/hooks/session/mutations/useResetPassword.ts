@@ -2,7 +2,7 @@ import { getWirecall } from 'app/_helpers/wirecall';
 import { useTranslate } from 'app/_translate';
 import { refused, useRestAction, useSupportMessage } from '../useRestAction';
 
-interface ResetInput {
+export interface ResetInput {
   username: string;
   password: string;
   /** From the mailed link. */

@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { CREATE_AUTH_SERVER } from 'app/vantor/gql/src/settings/mutation/crateAuthServer';
 import { GET_EXTERNAL_SYNC_SETTINGS } from 'app/vantor/gql/src/settings/query/getExternalSyncSettings';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -23,7 +23,7 @@ export function useCreateAuthServer() {
         variables: {},
         find: ({ getExternalSyncSettings }) =>
           getExternalSyncSettings.authSettings.filter(
-            (server) => server.type === type && (server.name || '') === (name || ''),
+            (server) => server.type === type && isSameText(server.name, name),
           ),
         respond: (_, { getExternalSyncSettings }) => getExternalSyncSettings,
       }),

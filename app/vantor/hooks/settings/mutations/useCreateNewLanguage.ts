@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import type { CreateNewLanguageInput } from 'app/vantor/gql/generated/operations';
 import { CREATE_NEW_LANGUAGE } from 'app/vantor/gql/src/settings/mutation/createNewLanguage';
 import { GET_AVAILABLE_LANGUAGES } from 'app/vantor/gql/src/settings/query/getAvailableLanguages';
@@ -14,7 +14,9 @@ export function useCreateNewLanguage() {
         query: GET_AVAILABLE_LANGUAGES,
         variables: {},
         find: ({ getAvailableLanguages }) =>
-          getAvailableLanguages.filter((one) => one.code === code && one.region === region),
+          getAvailableLanguages.filter(
+            (one) => isSameText(one.code, code) && isSameText(one.region, region),
+          ),
         respond: () => true,
       }),
     }),

@@ -6,7 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useSetExternalSyncActive({ syncSettingId }: { syncSettingId: number }) {
   const [setExternalSyncActive, state] = useAction(SET_EXTERNAL_SYNC_ACTIVE, () => ({
     variables: { syncSettingId },
-    context: setting(`sync:${syncSettingId}`),
+    context: setting('sync settings'),
   }));
   return { setExternalSyncActive, ...state };
 }

@@ -6,7 +6,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useSetExternalSyncInactive({ syncSettingId }: { syncSettingId: number }) {
   const [setExternalSyncInactive, state] = useAction(SET_EXTERNAL_SYNC_INACTIVE, () => ({
     variables: { syncSettingId },
-    context: setting(`sync:${syncSettingId}`),
+    context: setting('sync settings'),
   }));
   return { setExternalSyncInactive, ...state };
 }

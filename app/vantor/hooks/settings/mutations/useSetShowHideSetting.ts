@@ -11,7 +11,8 @@ export function useSetShowHideSetting() {
     SET_SHOW_HIDE_SETTING,
     ({ name, value }: { name: string; value: ShowHideRecord }) => ({
       variables: { input: { name, value: stringifyJSON(value) } },
-      context: setting(`showHide:${name}`),
+      // Each response holds the settings of all elements.
+      context: setting('showHide'),
     }),
   );
   return { setShowHideSetting, ...state };

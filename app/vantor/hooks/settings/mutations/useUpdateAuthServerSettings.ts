@@ -11,7 +11,7 @@ export function useUpdateAuthServerSettings({ authServerId }: { authServerId: nu
     UPDATE_AUTH_SERVER_SETTINGS,
     ({ settings, name, type }: AuthServerInput) => ({
       variables: { input: { settings: stringifyJSON(settings), authServerId, name, type } },
-      context: setting(`authServer:${authServerId}`),
+      context: setting('sync settings'),
     }),
   );
   return { updateAuthServerSettings, ...state };

@@ -16,7 +16,7 @@ export function useUpdateExternalSyncSettings({ syncSettingId }: { syncSettingId
     UPDATE_EXTERNAL_SYNC_SETTINGS,
     ({ settings, authServerId }: SyncSettingsInput) => ({
       variables: { input: { settings: stringifyJSON(settings), syncSettingId, authServerId } },
-      context: setting(`sync:${syncSettingId}`),
+      context: setting('sync settings'),
     }),
   );
   return { updateExternalSyncSettings, ...state };

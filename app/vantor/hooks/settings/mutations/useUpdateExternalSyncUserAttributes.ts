@@ -15,7 +15,7 @@ export function useUpdateExternalSyncUserAttributes({ syncSettingId }: { syncSet
       }));
       return {
         variables: { input: { userAttributes, syncSettingId } },
-        context: setting(`sync:${syncSettingId}`),
+        context: setting('sync settings'),
       };
     },
   );

@@ -23,7 +23,7 @@ export function useUpdateExternalSyncUserExclusionOptions({
       }));
       return {
         variables: { input: { userExclusionOptions: rules, syncSettingId } },
-        context: setting(`sync:${syncSettingId}`),
+        context: setting('sync settings'),
       };
     },
   );

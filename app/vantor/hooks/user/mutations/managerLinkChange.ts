@@ -14,7 +14,5 @@ export const managerLinkChange = ({ userId, managerUserId }: ManagerLink) => ({
   refetchQueries: [userId, managerUserId].map((id) => ({
     query: GET_USER_ORG_CHARTS,
     variables: { userId: id },
-    // A request that is already in flight may predate this change.
-    context: { queryDeduplication: false },
   })),
 });

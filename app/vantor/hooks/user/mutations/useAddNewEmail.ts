@@ -1,4 +1,4 @@
-import { lookUp } from 'app/vantor/client/creationLink';
+import { isSameText, lookUp } from 'app/vantor/client/creationLink';
 import { ADD_NEW_EMAIL } from 'app/vantor/gql/src/users/mutation/addNewEmail';
 import { GET_MEMBER_PROFILE } from 'app/vantor/gql/src/users/query/getMemberProfile';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
@@ -11,8 +11,9 @@ export function useAddNewEmail({ userId }: { userId: number }) {
       query: GET_MEMBER_PROFILE,
       variables: { userId },
       find: ({ getMemberProfile }) =>
-        getMemberProfile.emails.filter(({ address }) => address === email.trim()),
+        getMemberProfile.emails.filter(({ address }) => isSameText(address, email)),
       respond: (_, { getMemberProfile }) => getMemberProfile,
+      staysOpen: true,
     }),
   }));
   return { addNewEmail, ...state };

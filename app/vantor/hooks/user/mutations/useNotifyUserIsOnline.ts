@@ -12,7 +12,7 @@ export function useNotifyUserIsOnline() {
   const userId = user?.id;
   const [notify] = useAction(NOTIFY_USER_IS_ONLINE, (userId: number) => ({
     variables: { appId, userId },
-    context: { useWS: true },
+    context: { useWS: true, isNotice: true },
   }));
   const notifyUserIsOnline = useCallback(() => {
     // The next check-in makes up for one that got lost.

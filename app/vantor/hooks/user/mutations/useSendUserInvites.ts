@@ -13,6 +13,7 @@ export function useSendUserInvites() {
       variables: { email: input.inviteUsers.at(-1)?.email ?? '' },
       find: ({ searchForMemberByEmail: member }) => (member ? [member] : []),
       respond: () => true,
+      staysOpen: true,
     }),
   }));
   return { sendUserInvites, ...state };

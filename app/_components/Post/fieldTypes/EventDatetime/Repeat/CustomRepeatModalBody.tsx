@@ -9,6 +9,7 @@ import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { dayjs } from 'app/_helpers/dayjs';
 import { isEqual } from 'app/_helpers/isEqual';
 import { formatDate } from 'app/_helpers/localDate';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -64,7 +65,9 @@ export default function CustomRepeatModalBody({
     closeModal();
     onCancel?.();
   };
+  const finishInputs = useFinishInputs();
   const confirm = () => {
+    if (!finishInputs()) return;
     const accepted = clampNumbers(rule, start);
     const first = firstDay(accepted, start, dayjs());
     const seconds = first.diff(start, 'second');

@@ -1,7 +1,9 @@
 import { BareDatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
 import { FieldLabelContext } from 'app/_components/FormElements/FieldLabelContext';
 import { Input } from 'app/_components/FormElements/Input/Input';
-import { Radio } from 'app/_components/FormElements/Radio/Radio';
+import { Radio } from 'app/_components/FormElements/Radio';
+import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
+import type { FieldError } from 'app/_components/FormElements/withWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { dayjs } from 'app/_helpers/dayjs';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -41,14 +43,35 @@ export function RepeatEnds({ recurring, startDatetime, onChange }: RepeatEndsPro
     if (!hasEnd) reportShownEnd();
   }, [hasEnd]);
 
+  const [problems, setProblems] = useState<
+    Partial<Record<EndChoice['endsType'], FieldError | null>>
+  >({});
   const row = { choice, change };
   return (
     <Radio
       value={choice.endsType}
+      validationError={problems[choice.endsType] ?? null}
       onChange={(_, kind) => change({ endsType: kind === 'count' ? 'count' : 'until' })}
       options={[
-        { value: 'until', label: <RepeatEndsUntil {...row} start={startDatetime} /> },
-        { value: 'count', label: <RepeatEndsOccurrences {...row} /> },
+        {
+          value: 'until',
+          label: (
+            <RepeatEndsUntil
+              {...row}
+              start={startDatetime}
+              onError={(until) => setProblems((others) => ({ ...others, until }))}
+            />
+          ),
+        },
+        {
+          value: 'count',
+          label: (
+            <RepeatEndsOccurrences
+              {...row}
+              onError={(count) => setProblems((others) => ({ ...others, count }))}
+            />
+          ),
+        },
       ]}
     />
   );
@@ -57,9 +80,10 @@ export function RepeatEnds({ recurring, startDatetime, onChange }: RepeatEndsPro
 interface RowProps {
   choice: EndChoice;
   change: (changes: Partial<EndChoice>) => void;
+  onError: (error: FieldError | null) => void;
 }
 
-function RepeatEndsUntil({ choice, change, start }: RowProps & { start: Dayjs }) {
+function RepeatEndsUntil({ choice, change, onError, start }: RowProps & { start: Dayjs }) {
   const { max, unit } = repeatCountMap[choice.repeat];
   const { translate } = useTranslation();
   return (
@@ -74,16 +98,21 @@ function RepeatEndsUntil({ choice, change, start }: RowProps & { start: Dayjs })
         disableBefore={start.toDate()}
         disableAfter={start.add(max, unit).toDate()}
         onChange={(day) => change({ until: dayjs(day).format(DAY_FORMAT) })}
+        onError={onError}
       />
     </EndRow>
   );
 }
 
-function RepeatEndsOccurrences({ choice: { repeat, count, endsType }, change }: RowProps) {
+function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
+  const { repeat, count, endsType } = choice;
   const { max } = repeatCountMap[repeat];
   const { translate } = useTranslation();
+  const input = useRef<HTMLInputElement>(null);
+  const leave = useInputProblem(count === '' ? translate('value_missing') : '', input, onError);
   const { enqueueError } = useErrorSnackbar();
   const enforceLimit = () => {
+    leave();
     if (Number(count) <= max) return;
     enqueueError(translate('repeat_count_limit', { repeat, max }));
     change({ count: max });
@@ -92,6 +121,7 @@ function RepeatEndsOccurrences({ choice: { repeat, count, endsType }, change }: 
     <EndRow isChosen={endsType === 'count'} after={translate('repeat_ends_after')} width="5rem">
       <Input
         type="number"
+        inputRef={input}
         aria-label={translate('repeat_occurrences')}
         max={max}
         value={count}

@@ -1,0 +1,38 @@
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import type { ControlProps } from './withWrapper';
+
+/**
+ * For an input that may show what it can't report. Until that is corrected its form can't be sent, and
+ * `onError` gets the reason once the input has been left, or is to be sent. Returns its `onBlur`.
+ */
+export function useInputProblem(
+  /** Empty if all is well. */
+  problem: string,
+  input: RefObject<HTMLInputElement | null>,
+  onError?: ControlProps['onError'],
+) {
+  const [isTold, setTold] = useState(false);
+  if (isTold && !problem) setTold(false);
+  useFinishOnSave(() => {
+    // What belongs to an option that isn't chosen isn't sent.
+    if (!problem || input.current?.closest('[inert]')) return true;
+    setTold(true);
+    return input.current;
+  });
+  useEffect(() => {
+    // An HTML form asks the input itself.
+    const element = input.current;
+    element?.setCustomValidity(problem);
+    return () => element?.setCustomValidity('');
+  }, [problem, input]);
+
+  const message = isTold ? problem : '';
+  const report = useEffectEvent(() => onError?.(message ? { message } : null));
+  useEffect(() => {
+    if (!message) return;
+    report();
+    return () => report();
+  }, [message]);
+  return () => setTold(problem !== '');
+}
