@@ -10,8 +10,8 @@ const bareText = (text: string) =>
   `<span style="${LIGHT}; display: inline !important; float: none;">${text}</span>`;
 
 /** An item as word processors write it: a paragraph with a typed marker. */
-const item = (marker: string, level: number, text: string) =>
-  `<p class=MsoListParagraph style='text-indent:-18.0pt;mso-list:l0 level${level} lfo1'><![if !supportLists]><span
+const item = (marker: string, level: number, text: string, list = 0) =>
+  `<p class=MsoListParagraph style='text-indent:-18.0pt;mso-list:l${list} level${level} lfo1'><![if !supportLists]><span
 style='font-family:Symbol'><span style='mso-list:Ignore'>${marker}<span style='font:7.0pt "Times New Roman"'>&nbsp;&nbsp;
 </span></span></span><![endif]>${text}<o:p></o:p></p>`;
 
@@ -56,13 +56,18 @@ test.each([
       item('o', 2, 'b'),
       item('§', 3, 'c'),
       item('·', 1, 'd'),
-      item('1.', 1, 'e'),
+      item('1.', 1, 'e', 1),
       '<p class=MsoNormal>f</p>',
-      item('2.', 1, 'g'),
-      '<p class=MsoNormal>h</p>',
-      item('·', 2, 'i'),
+      item('·', 1, 'g'),
+      item('2.', 1, 'h', 1),
+      item('a)', 2, 'i', 1),
+      item('b)', 2, 'j', 1),
+      item('3.', 1, 'k', 1),
+      '<h2>l</h2>',
+      item('·', 2, 'm'),
+      item('·', 1, 'n'),
     ].join('\n\n'),
-    '<p>To do</p><ul><li>a<ul><li>b<ul><li>c</li></ul></li></ul></li><li>d</li></ul><ol><li>e<p>f</p></li><li>g</li></ol><p>h</p><ul><li>i</li></ul>',
+    '<p>To do</p><ul><li>a<ul><li>b<ul><li>c</li></ul></li></ul></li><li>d</li></ul><ol><li>e<p>f</p><ul><li>g</li></ul></li><li>h<ol><li>i</li><li>j</li></ol></li><li>k</li></ol><h2>l</h2><ul><li>m</li><li>n</li></ul>',
   ],
 ])('cleans HTML from %s', (_, html, cleaned) => {
   expect(cleanPastedHTML(html, true).innerHTML).toBe(cleaned);
