@@ -1,3 +1,31 @@
 /** Elements that begin and end a line. */
 export const BLOCKS =
   'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, caption, colgroup, col, thead, tbody, tfoot, tr, td, th, hr';
+
+/** Towards the start or the end of the text. */
+export type Side = 'previousSibling' | 'nextSibling';
+
+export const isBlank = ({ textContent }: Node) => !textContent?.replaceAll('\uFEFF', '').trim();
+
+/** What is beside a block on this side. */
+export function beside(node: Node, side: Side) {
+  let found = node[side];
+  while (found instanceof Text && isBlank(found)) found = found[side];
+  return found;
+}
+
+/** The block itself, or the first or last one in a `div`. */
+export function edgeOf(block: Node | null, side: Side): Node | null {
+  if (!(block instanceof HTMLDivElement)) return block;
+  return edgeOf(side === 'nextSibling' ? block.lastElementChild : block.firstElementChild, side);
+}
+
+/** Puts the caret where it arrives when it moves into a block towards this side. */
+export function enterBlock(block: Node, side: Side) {
+  const isForward = side === 'nextSibling';
+  const inner = block instanceof Element ? [...block.querySelectorAll('td, th, code')] : [];
+  const selection = document.getSelection();
+  selection?.selectAllChildren(inner.at(isForward ? 0 : -1) ?? block);
+  if (isForward) selection?.collapseToStart();
+  else selection?.collapseToEnd();
+}

@@ -11,13 +11,13 @@ import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
-import { writeBesideBlocks } from './besideBlocks';
 import { correctKeys } from './correctKeys';
 import { guardPieces } from './guardPieces';
 import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
 import { trackSelection } from './selection';
-import { tabInTables } from './tabInTables';
+import { writeBesideBlocks } from './spareLines';
+import { tabInTables } from './tableKeys';
 
 /** The Jodit instance. Its `editor` property is the contenteditable element. */
 export type Editor = Jodit;

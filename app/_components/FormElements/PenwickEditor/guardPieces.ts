@@ -1,5 +1,5 @@
-import { erasureBesideBlock } from './besideBlocks';
 import type { Editor } from './createEditor';
+import { erasureBesideBlock } from './erasureBesideBlock';
 import { dissolvePieces, erasureAt, keepPiecesWhole } from './pickedPieces';
 import { edit, rangeOf } from './selection';
 import { stopEvent } from './useEditorEvent';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { moveCaretBelow } from '../besideBlocks';
 import { BLOCKS } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
 import { closestToCaret, edit, focusEditor } from '../selection';
+import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
 import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
@@ -41,7 +41,7 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     inserted.append(...pasted.childNodes);
     editor.s.insertNode(inserted);
   });
-  if (last?.matches('table') && !last.closest('td, th')) moveCaretBelow(editor, last);
+  if (last?.matches('table') && !last.closest('td, th')) leaveBlock(editor, last, 'nextSibling');
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
 }

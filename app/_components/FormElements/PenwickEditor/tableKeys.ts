@@ -1,4 +1,5 @@
 import { Table } from 'jodit/esm/modules/table/table.js';
+import { enterBlock, type Side } from './blocks';
 import type { Editor } from './createEditor';
 import { closestToCaret, edit } from './selection';
 import { stopEvent } from './useEditorEvent';
@@ -32,4 +33,18 @@ export function tabInTables(editor: Editor) {
   };
   const area: HTMLElement = editor.editor;
   area.addEventListener('keydown', moveToCell);
+}
+
+/**
+ * Corrects a move up or down from a cell, where browsers go to the next cell in the row. Returns
+ * false if the move leads out of the table.
+ */
+export function keepColumn(editor: Editor, cell: HTMLTableCellElement, side: Side) {
+  if (closestToCaret(editor, 'td, th') === cell) return true;
+  const row = cell.closest('tr');
+  const rows = cell.closest('table')?.rows;
+  const cells = row && rows?.[row.rowIndex + (side === 'nextSibling' ? 1 : -1)]?.cells;
+  const target = cells?.[cell.cellIndex] ?? [...(cells ?? [])].at(-1);
+  if (target) enterBlock(target, side);
+  return Boolean(target);
 }
