@@ -118,6 +118,28 @@ test('text typed into an edit before the editor has loaded is not dropped withou
   await expect(page.getByRole('dialog', { name: 'Discard changes' })).toBeVisible();
 });
 
+test('the box that opens once something was discarded has the caret', async ({
+  page,
+  platform,
+}) => {
+  const { own } = await openThread(page, platform);
+  const dialog = page.getByRole('dialog');
+  await button(page, 'Reply to Jun').click();
+  await editor(page).fill('Mint');
+  await button(page, 'Reply to Thandiwe').click();
+  await button(dialog, 'Discard draft').press('Enter');
+  await expect(editor(page)).toBeFocused();
+  await expect(editor(page)).toHaveText('');
+
+  await pick(page, own.id, 'Edit comment');
+  await editor(page).fill('Oolong');
+  await button(page, 'Reply to Thandiwe').click();
+  await button(dialog, 'Discard changes').click();
+  await expect(dialog).toBeHidden();
+  await page.keyboard.type('With milk');
+  await expect(editor(page)).toHaveText('With milk');
+});
+
 test('an edit and a reply survive a stray click and the end of the session', async ({
   page,
   platform,

@@ -8,6 +8,7 @@ import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { type ReactNode, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { useDialogTitleId } from '../DialogTitleId';
 import { Action, Actions, QuestionBody } from './actions';
 
@@ -15,6 +16,8 @@ export interface ConfirmActionProps {
   message?: ReactNode;
   /** May be async. Throwing, or returning an object with an `error`, keeps the dialog open. */
   confirmAction?: () => unknown;
+  /** Runs after that, once the dialog has closed: what it opens may take the focus. */
+  onConfirmed?: () => void;
   confirmButtonText?: ReactNode;
   cancelButtonText?: ReactNode;
   /** Runs after the dialog has closed on cancel. */
@@ -35,6 +38,7 @@ const hasError = (result: unknown) =>
 export default function ConfirmActionModalBody({
   message,
   confirmAction = doNothing,
+  onConfirmed = doNothing,
   confirmButtonText = <Translate id="confirm" />,
   cancelButtonText = <Translate id="cancel" />,
   cancelAction = doNothing,
@@ -68,8 +72,9 @@ export default function ConfirmActionModalBody({
   });
   const confirm = () =>
     run(async () => {
-      if (hasError(await confirmAction())) setError(translate('error_occurred'));
-      else closeModal();
+      if (hasError(await confirmAction())) return setError(translate('error_occurred'));
+      flushSync(closeModal);
+      onConfirmed();
     });
   const runThird = () => run(() => thirdAction(closeModal));
 

@@ -43,10 +43,8 @@ export function useSetCommentMode() {
         {
           message: translate(message),
           confirmButtonText: translate(button),
-          async confirmAction() {
-            await discard?.();
-            switchMode();
-          },
+          confirmAction: discard,
+          onConfirmed: switchMode,
         },
       );
     };

@@ -2,7 +2,6 @@ import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input/Input';
 import { Select } from 'app/_components/FormElements/Select/Select';
-import { afterConfirmation } from 'app/_components/Modals/afterConfirmation';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
@@ -87,7 +86,7 @@ export default function CustomRepeatModalBody({
             <NewDate>{formatDate(first, DATE_FORMAT)}</NewDate>
           </>
         ),
-        confirmAction: afterConfirmation(accept),
+        onConfirmed: accept,
       },
     );
   };
