@@ -43,6 +43,26 @@ for (const { what, script, url } of [
   });
 }
 
+for (const script of ['CommentForm', 'PenwickEditor']) {
+  test(`a comment is written on after the reload that the ${script} script needs`, async ({
+    page,
+    platform,
+  }) => {
+    const updateWithNextPage = await removeScripts(page, script);
+    const thandi = platform.control.colleague('thandi');
+    const { id } = thandi.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Which?</p>' });
+    await openAs(page, platform, 'jun', `/posts/${id}`);
+    await page.getByRole('button', { name: 'Type your comment...' }).click();
+    await page.keyboard.type('Mint');
+    await expect(reloadButton(page)).toBeVisible();
+    await page.keyboard.type(' tea');
+    await expectAccessible(page);
+    updateWithNextPage();
+    await reloadButton(page).click();
+    await expect(page.getByRole('textbox', { name: /^Type your comment/ })).toHaveText('Mint tea');
+  });
+}
+
 for (const script of ['index', 'Root']) {
   test(`without the ${script} script, the page offers a reload`, async ({ page, platform }) => {
     const updateWithNextPage = await removeScripts(page, `${script}-`);

@@ -17,7 +17,11 @@ export interface MissingScriptProps {
 }
 
 /** Replaces a component whose code could not be loaded. Works without settings too. */
-export function MissingScript({ needsReload, retry }: MissingScriptProps) {
+export function MissingScript({
+  needsReload,
+  retry,
+  onReload,
+}: MissingScriptProps & { onReload?: () => void }) {
   useHideSplashScreen();
   const settings = useContext(SettingsContext)?.settings;
   const message = usePhrase(needsReload ? 'script_missing' : 'script_unreachable');
@@ -25,7 +29,7 @@ export function MissingScript({ needsReload, retry }: MissingScriptProps) {
     <FailureColumn>
       <WideBanner>{message}</WideBanner>
       {needsReload ? (
-        <ReloadButton />
+        <ReloadButton onClick={onReload} />
       ) : (
         <FixedColorButton icon={faRepeat} onClick={() => void retry()}>
           {settings?.languageMap.try_again ?? TRY_AGAIN}

@@ -1,21 +1,55 @@
 import { lazy } from 'app/_helpers/lazy';
 import { textToHTML } from 'app/_helpers/textToHTML';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
+import { letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
+import { MissingScript, type MissingScriptProps } from 'lib/components/MissingScript';
 import { Skeleton } from 'lib/components/Skeleton';
+import { reload } from 'lib/session/reload';
 import { styled } from 'lib/styling';
-import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Suspense, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CommentFormProps } from './CommentForm';
 import { contentOf, hasContent } from './commentState';
 
-const CommentForm = lazy(() => import('./CommentForm'));
+interface WaitingFormProps extends CommentFormProps {
+  /** Called when the editor has loaded. Returns what was typed until then. */
+  takeTypedText: () => string;
+  onMissing: (isMissing: boolean) => void;
+}
+
+const CommentForm = lazy<WaitingFormProps>(
+  async () => {
+    // Together, so that there is one message if any of them is gone.
+    const [form, { preloadEditor }] = await Promise.all([
+      import('./CommentForm'),
+      import('app/_components/FormElements/PenwickEditor/CustomEditor'),
+      import('app/_components/FormElements/PenwickEditor/PenwickEditor'),
+    ]);
+    await preloadEditor();
+    return form;
+  },
+  ({ onMissing }, state) => <MissingForm {...state} onMissing={onMissing} />,
+);
 
 /** For controls that open a form: call it when the pointer or the focus reaches them. */
-export async function preloadCommentForm() {
-  const loading = import('app/_components/FormElements/PenwickEditor/CustomEditor');
-  await Promise.allSettled([
-    CommentForm.preload(),
-    loading.then(({ preloadEditor }) => preloadEditor()),
-  ]);
+export const preloadCommentForm = CommentForm.preload;
+
+/** A form that was written in before the reload opens again with its text. */
+function reloadWithWork() {
+  setWorkAside();
+  letPageGo();
+  reload();
+}
+
+function MissingForm({
+  onMissing,
+  ...state
+}: MissingScriptProps & Pick<WaitingFormProps, 'onMissing'>) {
+  useEffect(() => {
+    onMissing(true);
+    return () => onMissing(false);
+  }, [onMissing]);
+  return <MissingScript {...state} onReload={reloadWithWork} />;
 }
 
 /**
@@ -24,14 +58,20 @@ export async function preloadCommentForm() {
  */
 export function LazyCommentForm(props: CommentFormProps) {
   const label = useTranslate({ id: 'loading' });
+  const { inputs } = use(PlaceContext);
   const standIn = useRef<HTMLTextAreaElement>(null);
   const [isWaiting, setIsWaiting] = useState(props.autofocus);
+  const [isMissing, setIsMissing] = useState(false);
+  /** The body before and after the last report, which the next one replaces. */
+  const reported = useRef<{ before: string; after: string }>(undefined);
   const report = useEffectEvent((area: HTMLTextAreaElement) => {
-    const typed = area.value;
-    area.value = '';
-    if (!typed.trim()) return;
     const { state, change } = props.writing;
-    change({ body: `${contentOf(state).body}<p>${textToHTML(typed)}</p>` });
+    const { body } = contentOf(state);
+    const before = reported.current?.after === body ? reported.current.before : body;
+    const after = area.value.trim() ? `${before}<p>${textToHTML(area.value)}</p>` : before;
+    if (after === body) return;
+    reported.current = { before, after };
+    change({ body: after });
   });
   /** So that leaving an edit asks first. The first words of a new comment move along to a reply. */
   const reportOnBlur = useEffectEvent((area: HTMLTextAreaElement) => {
@@ -43,13 +83,21 @@ export function LazyCommentForm(props: CommentFormProps) {
     if (!area) return;
     area.focus();
     area.addEventListener('blur', () => reportOnBlur(area));
+    // Who reloads the page hasn't left the field before.
+    const input = { isPending: () => area.value !== '', flush: () => report(area) };
+    inputs.debounced.add(input);
     // Like the editor, it reports its text when the form closes.
-    return () => report(area);
-  }, []);
+    return () => {
+      inputs.debounced.delete(input);
+      report(area);
+    };
+  }, [inputs]);
 
   function takeTypedText() {
     const area = standIn.current;
-    const typed = area?.value ?? '';
+    const isReported = reported.current?.after === contentOf(props.writing.state).body;
+    const typed = isReported ? '' : (area?.value ?? '');
+    reported.current = undefined;
     if (area) area.value = '';
     setIsWaiting(false);
     return typed;
@@ -57,9 +105,16 @@ export function LazyCommentForm(props: CommentFormProps) {
   return (
     <Frame>
       <Suspense fallback={<Skeleton width="100%" height="18rem" />}>
-        <CommentForm {...props} takeTypedText={takeTypedText} />
+        <CommentForm {...props} takeTypedText={takeTypedText} onMissing={setIsMissing} />
       </Suspense>
-      {isWaiting && <StandIn ref={standIn} aria-label={label} rows={4} />}
+      {isWaiting && (
+        <StandIn
+          ref={standIn}
+          aria-label={isMissing ? props.placeholder : label}
+          rows={4}
+          isAlone={isMissing}
+        />
+      )}
     </Frame>
   );
 }
@@ -72,15 +127,23 @@ const Frame = styled.div`
   }
 `;
 
-const StandIn = styled.textarea`
-  position: absolute;
-  inset: 3rem 1rem auto;
+/** Lies over the form that is loading, or below the message that it can't be had. */
+const StandIn = styled('textarea', { shouldForwardProp: (name) => name !== 'isAlone' })<{
+  isAlone: boolean;
+}>`
   box-sizing: border-box;
-  width: calc(100% - 2rem);
-  border: none;
-  outline: none;
   background: none;
   color: inherit;
   font: inherit;
   resize: none;
+  ${({ isAlone, theme }) =>
+    isAlone
+      ? `width: 100%; padding: 0.5rem; border: 2px solid ${theme.color.neutral[200]};`
+      : `
+        position: absolute;
+        inset: 3rem 1rem auto;
+        width: calc(100% - 2rem);
+        border: none;
+        outline: none;
+      `}
 `;
