@@ -12,6 +12,7 @@ import {
   prerequisites,
   richText,
   type ValueRules,
+  viewerInput,
 } from './valueRules';
 
 export type LabelType = 'input' | 'post' | 'search';
@@ -109,7 +110,7 @@ export const fieldKinds: ByFieldType<FieldKind> = {
     search: notSearchable,
     settings: [],
     isAsked: never,
-    value: plainValue,
+    value: viewerInput,
   },
   [FieldType.label]: {
     name: 'label',

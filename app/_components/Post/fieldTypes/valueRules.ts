@@ -3,6 +3,7 @@ import { haveFilesChanged } from '../PostContext/comparator/compareAttachments';
 import { toContact } from './Contact/ContactValue';
 import { editedFilesOf } from './FileAttachments/FileItem';
 import { filledEntries } from './Metadata/MetadataEntry';
+import { settingsOf } from './ViewerInput/ViewerInputValue';
 
 /** What the post editor must know of a field's value. */
 export interface ValueRules {
@@ -36,6 +37,12 @@ export const metadata: ValueRules = {
   ...plainValue,
   isEmpty: (value) => !filledEntries(value).length,
   isEdited: (value, saved) => !isEqual(filledEntries(value), filledEntries(saved)),
+};
+
+/** Only the author's settings: the server adds the reader's own answer and the number of others. */
+export const viewerInput: ValueRules = {
+  ...plainValue,
+  isEdited: (value, saved) => !isEqual(settingsOf(value), settingsOf(saved)),
 };
 
 export const richText: ValueRules = {

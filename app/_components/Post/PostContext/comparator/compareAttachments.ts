@@ -10,16 +10,17 @@ const mapToComparableAttachment = (file: Attachment) => {
 };
 
 /** A video gets its thumbnail from the server after the upload, which is not an edit. */
-export function haveFilesChanged(files: Attachment[], savedFiles: Attachment[]): boolean {
-  const completed = files.map((file, index) => ({
+export const withSavedThumbnails = (files: Attachment[], savedFiles: Attachment[]) =>
+  files.map((file, index) => ({
     ...file,
     thumbnailUrl: file.thumbnailUrl ?? savedFiles[index]?.thumbnailUrl,
   }));
-  return !isEqual(
-    completed.map(mapToComparableAttachment),
+
+export const haveFilesChanged = (files: Attachment[], savedFiles: Attachment[]) =>
+  !isEqual(
+    withSavedThumbnails(files, savedFiles).map(mapToComparableAttachment),
     savedFiles.map(mapToComparableAttachment),
   );
-}
 
 export function hasAttachmentsChanged({ state, saved }: Compared): boolean {
   const attachments = state.content?.attachments;

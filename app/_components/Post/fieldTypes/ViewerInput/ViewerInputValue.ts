@@ -8,4 +8,10 @@ export interface ViewerInputValue {
   total_attending?: number;
 }
 
+/** What the author has set. A setting that is missing is one that is empty. */
+export function settingsOf(value: unknown) {
+  const { max_responses, require_approval } = asViewerInput(value);
+  return { capacity: String(max_responses ?? ''), needsApproval: Boolean(require_approval) };
+}
+
 export const asViewerInput = (value: unknown) => (value ?? {}) as ViewerInputValue;

@@ -1,3 +1,4 @@
+import { withSavedThumbnails } from 'app/_components/Post/PostContext/comparator/compareAttachments';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 
@@ -19,8 +20,8 @@ export const contentOf = ({ content }: CommentState) => ({
 export const hasContent = ({ content }: CommentState) =>
   Boolean(content.body || content.attachments?.length);
 
-const comparedFiles = (state: CommentState) =>
-  contentOf(state).attachments.map(({ id, note, thumbnailUrl }) => ({ id, note, thumbnailUrl }));
+const comparedFiles = (files: Attachment[]) =>
+  files.map(({ id, note, thumbnailUrl }) => ({ id, note, thumbnailUrl }));
 
 /** Reordering files is a change; renaming one is not. */
 export function hasCommentContentChanged({
@@ -33,5 +34,7 @@ export function hasCommentContentChanged({
   if (!saved) return false;
   const { body } = state.content;
   if (typeof body === 'string' && body !== contentOf(saved).body) return true;
-  return !isEqual(comparedFiles(state), comparedFiles(saved));
+  const savedFiles = contentOf(saved).attachments;
+  const files = withSavedThumbnails(contentOf(state).attachments, savedFiles);
+  return !isEqual(comparedFiles(files), comparedFiles(savedFiles));
 }
