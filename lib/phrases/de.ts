@@ -254,6 +254,8 @@ export const de: OwnPhrases = {
   disclaimer: 'Hinweis unter dem Video',
   download_all_files: 'Alle Dateien herunterladen',
   download_who_viewed: 'Bericht über die Aufrufe per E-Mail senden',
+  draft_loses_addresses:
+    'Ein Entwurf behält nur Mitglieder als Empfänger. Wenn du ihn behältst, gehen diese Adressen verloren: %{addresses}',
   draft_not_kept:
     'Der Entwurf konnte nicht gespeichert werden. Prüfe, ob ein Raum und ein Ordner gewählt sind und ob du online bist, und versuche es erneut.',
   draft_not_loaded: 'Der Entwurf konnte nicht geladen werden.',

@@ -254,6 +254,8 @@ export const en = {
   disclaimer: 'Note below the video',
   download_all_files: 'Download all files',
   download_who_viewed: 'E-mail a report of who viewed this post',
+  draft_loses_addresses:
+    'A draft keeps only members as recipients. If you keep it, these addresses will be lost: %{addresses}',
   draft_not_kept:
     'The draft could not be saved. Check that it has a room and a folder and that you are online, then try again.',
   draft_not_loaded: 'The draft could not be loaded.',

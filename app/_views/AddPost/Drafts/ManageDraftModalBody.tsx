@@ -8,6 +8,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface ManageDraftProps {
   hasPendingFileUploads: boolean;
+  /** The recipients that a kept draft will lack. */
+  findLostAddresses: () => Promise<string[]>;
   /** Saves the draft and closes the drawer, unless the member must first see something there. */
   onKeepCallback: () => Promise<'kept' | 'failed' | 'open'>;
   /** Closes the drawer. Resolves to the draft's id, once a creation in flight has ended. */
@@ -20,6 +22,7 @@ interface ManageDraftProps {
 /** Asks what to do with the draft when the composer closes. */
 export default function ManageDraftModalBody({
   hasPendingFileUploads,
+  findLostAddresses,
   onKeepCallback,
   onDiscardCallback,
   onClosed,
@@ -34,12 +37,19 @@ export default function ManageDraftModalBody({
   const reportClosing = useEffectEvent(() => onClosed(hasLeft.current));
   useEffect(() => () => reportClosing(), []);
 
+  const [lostAddresses, setLostAddresses] = useState<string[]>([]);
+  const showLostAddresses = useEffectEvent(async () => setLostAddresses(await findLostAddresses()));
+  useEffect(() => void showLostAddresses(), []);
+
   function leave() {
     hasLeft.current = true;
     closeModal();
   }
 
   async function keep() {
+    const lost = await findLostAddresses();
+    // Whoever was faster than the answer must read it first.
+    if (lost.some((address) => !lostAddresses.includes(address))) return setLostAddresses(lost);
     const outcome = await onKeepCallback();
     if (outcome === 'kept') leave();
     else if (outcome === 'open') closeModal();
@@ -70,6 +80,14 @@ export default function ManageDraftModalBody({
       {hasPendingFileUploads && (
         <Failure>
           <Translate id="uploads_will_be_lost" />
+        </Failure>
+      )}
+      {lostAddresses.length > 0 && (
+        <Failure>
+          <Translate
+            id="draft_loses_addresses"
+            extraProps={{ addresses: lostAddresses.join(', ') }}
+          />
         </Failure>
       )}
       <T6 as="p" id={questionId}>

@@ -1,6 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { missingAddresses } from 'app/_components/Post/PostContext/comparator/comparePrivatePostRecipients';
 import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -45,6 +46,17 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     return 'kept';
   }
 
+  /** The typed addresses that belong to no member, as far as the server can be asked. */
+  async function findLostAddresses() {
+    const { isPrivate, saveDraftNow, getSettledState } = post.current;
+    const isTyped = isPrivate && post.current.state.recipientEmails?.length;
+    if (!isTyped || !(await saveDraftNow())) return [];
+    const state = await getSettledState();
+    const { postId } = state;
+    const saved = postId ? readPost(postId) : null;
+    return saved ? missingAddresses({ state, saved }) : [];
+  }
+
   async function onDiscardCallback() {
     const { setPublishingPost, getSettledState } = post.current;
     // Stop the autosave, which would otherwise run once more on unmount.
@@ -62,6 +74,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
           wasCancelled.current ? { title: `${discardDraft} ?` } : {},
           {
             hasPendingFileUploads,
+            findLostAddresses,
             onKeepCallback: () => saveAndClose(() => isAsked),
             onDiscardCallback,
             onClosed(hasLeft) {
