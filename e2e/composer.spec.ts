@@ -13,6 +13,7 @@ import {
 } from './composer';
 import { button } from './controls';
 import { ADA, expireSession, openAs, requestAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const dialog = (page: Page) => page.locator('[aria-modal]').last();
@@ -98,34 +99,58 @@ test('a refused publish says why and leaves everything in place', async ({ page,
 test.describe('with a line that loses an answer', () => {
   test.use({ expectedErrors: [/ERR_FAILED/] });
 
-  test('publishes once', async ({ page, platform }) => {
+  test('publishes an event once, though the server adds to what it stores', async ({
+    page,
+    platform,
+  }) => {
     await openAs(page, platform, 'jun');
-    await startDraft(page, 'Plum cake');
+    const event = { room: 'Events & outings', folder: 'Calendar', title: 'Picnic' };
+    const form = await startPost(page, event);
+    await form.getByRole('textbox', { name: 'Event Date' }).fill('03/25/2043');
+    await form.getByRole('spinbutton', { name: 'Places' }).fill('12');
+    await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+    await expect(composer(page).getByText('Unsaved changes')).toBeHidden();
     await loseAnswer(page, 'PublishPost');
     await publish(page);
     expect(platform.control.calls('PublishPost')).toHaveLength(1);
   });
 
-  for (const endsSession of [false, true]) {
-    const when = endsSession ? ', also if the session ends' : '';
-    test(`creates one draft${when}`, async ({ page, platform: { control }, platform }) => {
-      await openAs(page, platform, 'jun');
-      await loseAnswer(page, 'CreatePostDraft');
-      await startPost(page, { room: 'Ideas', title: 'Plum' });
-      await expect(composer(page).getByText('Draft not saved')).toBeVisible();
-      if (endsSession) {
-        await expireSession(page, control);
-        await openAs(page, platform, 'jun');
-        await button(page, 'New post').click();
-      }
-      await titleInput(page).press('End');
-      await page.keyboard.type(' cake');
-      await expect
-        .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
-        .toContain('Plum cake');
-      expect(control.calls('CreatePostDraft')).toHaveLength(1);
+  test('creates one draft', async ({ page, platform: { control }, platform }) => {
+    await openAs(page, platform, 'jun');
+    await loseAnswer(page, 'CreatePostDraft');
+    await startDraft(page, 'Plum cake');
+    await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+    expect(control.calls('CreatePostDraft')).toHaveLength(1);
+  });
+
+  test('creates one draft, also if the session ends', async ({
+    page,
+    platform: { control },
+    platform,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/503/);
+    await openAs(page, platform, 'jun');
+    await startPost(page, { room: 'Ideas' });
+    await routeOperation(page, 'CreatePostDraft', async (route) => {
+      // It can't look for the draft either.
+      control.fail('GetPostList', { status: 503, times: Infinity });
+      await route.fetch();
+      await route.abort();
     });
-  }
+    await titleInput(page).fill('Plum');
+    await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+    await expireSession(page, control);
+    control.fail('GetPostList', { times: 0 });
+    await openAs(page, platform, 'jun');
+    await button(page, 'New post').click();
+    await titleInput(page).press('End');
+    await page.keyboard.type(' cake');
+    await expect
+      .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
+      .toContain('Plum cake');
+    expect(control.calls('CreatePostDraft')).toHaveLength(1);
+  });
 });
 
 test('a draft closed right after the last key can be reopened, then discarded', async ({
@@ -197,6 +222,25 @@ async function finishOnPhone(page: Page, browser: Browser, platform: Required<Pl
     return deleted ? 'deleted' : JSON.stringify(content.form);
   };
 }
+
+test('keeping a private draft says which typed address it will lose', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await page.getByRole('tab', { name: 'Private' }).click();
+  for (const address of ['ada@tarn-thistle.example', 'lena@elsewhere.example']) {
+    await composer(page).getByRole('combobox').first().fill(address);
+    await page.getByRole('option', { name: `Add "${address}"` }).click();
+  }
+  await titleInput(page).fill('Plum cake');
+  await closeComposer(page);
+  await expect(dialog(page)).toContainText('addresses will be lost: lena@elsewhere.example');
+  await expectAccessible(page);
+  await button(dialog(page), 'Keep draft').click();
+  await expectClosed(page);
+});
 
 test('discarding a draft spares the post that it became on the phone', async ({
   page,

@@ -64,7 +64,7 @@ test('a comment survives a refusal, and is posted once with its last key', async
   expect(control.calls('PublishPostComment')).toHaveLength(2);
 });
 
-test('a comment is posted once, though two answers were lost', async ({
+test('a comment is posted once, though three answers were lost', async ({
   page,
   platform: { control },
   platform,
@@ -76,7 +76,9 @@ test('a comment is posted once, though two answers were lost', async ({
   await button(page, 'Type your comment...').click();
   await editor(page).pressSequentially('Mint');
   await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
+  await loseAnswer(page, 'SavePostCommentDraft');
   await editor(page).pressSequentially(' tea');
+  await expect.poll(() => control.calls('SavePostCommentDraft')).not.toEqual([]);
   await loseAnswer(page, 'PublishPostComment');
   await button(page, 'Post comment').click();
   await expect(button(page, 'Type your comment...')).toBeVisible();

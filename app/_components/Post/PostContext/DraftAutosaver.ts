@@ -13,6 +13,8 @@ interface DraftServer {
   update(): Promise<unknown>;
   /** The draft's id. Undefined before its creation, and once it was published or deleted. */
   draftId(): number | undefined;
+  /** Says that a save has failed once the editor, which would show it, has closed. */
+  reportLoss(): void;
 }
 
 /**
@@ -96,13 +98,13 @@ export class DraftAutosaver {
     else void this.update();
   };
 
-  /** An open editor shows the failure itself. Once it has closed, the toast has to. */
   private readonly handleFailure = (error: unknown): void => {
     this.hasFailed = true;
-    if (this.hasLeft) return;
     markHandled(error);
     this.cancelRetry();
-    if (!isServerRejection(error)) this.cancelRetry = retryBackOnline(() => void this.saveNow());
+    if (this.hasLeft) this.server.reportLoss();
+    else if (!isServerRejection(error))
+      this.cancelRetry = retryBackOnline(() => void this.saveNow());
   };
 
   private async begin(): Promise<number | undefined> {

@@ -13,6 +13,7 @@ import {
   type PostNotificationInfo,
   type PreFilledPost,
 } from './types';
+import type { Publication } from './useServerDraft';
 
 export interface PostContextValue {
   mode: PostMode;
@@ -21,7 +22,7 @@ export interface PostContextValue {
   /** What the writer has changed; `saved` holds the post as the server has it. */
   state: PostEditorState;
   dispatch: (action: PostAction) => void;
-  /** Creates the draft immediately, for a post that is published before its first autosave. */
+  /** Creates the draft immediately. */
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   createUpdatePostDraft: () => Promise<void>;
   saved: KnownPost | null;
@@ -40,13 +41,13 @@ export interface PostContextValue {
   /** A draft of this composer that was published or deleted elsewhere, as on another device. */
   endedDraft: KnownPost | null;
   /**
-   * Asks the server about the draft before it is published.
-   * - open: go on, with `createPostDraftByTypeReturnPostId`
-   * - published: it is a post with exactly this content, as after a lost answer
-   * - ended: it has just turned out to have ended elsewhere. Publishing would overwrite that post;
-   *   the composer says what has happened, and goes on with a new draft.
+   * Publishes or schedules the post once, also if an answer gets lost. It creates the
+   * draft first if need be. Resolves to the post and what was sent or, if the composer first shows the
+   * member something, to nothing.
    */
-  checkDraft: () => Promise<'open' | 'published' | 'ended'>;
+  sendDraft: (
+    publication: Publication,
+  ) => Promise<{ post: KnownPost; state: PostEditorState } | undefined>;
   /**
    * Asks for the form again, together with what is read before a save. Resolves to false if the
    * member must first hear of a removed field that they have filled in. `RemovedFieldsBanner` says so.
@@ -110,7 +111,7 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   endedDraft: null,
-  checkDraft: async () => 'open',
+  sendDraft: async () => void warn(),
   refreshForm: async () => true,
   getSettledState: async () => DEFAULT_INITIAL_STATE,
   hasUnsavedChanges: () => false,

@@ -1,50 +1,68 @@
+import { DraftCreation } from 'app/vantor/hooks/posts/DraftCreation';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCreatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePostDraft';
 import { useCreatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePrivatePostDraft';
 import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePrivatePostDraft';
+import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
+import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
+import { decodeHTML } from 'lib/decodeHTML';
+import { useState } from 'react';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { hasOwnContent } from './presets';
 import type { PostEditorState } from './types';
 
-interface Choices {
+interface WrittenPost {
+  state: PostEditorState;
+  saved: KnownPost | null;
   isPrivate: boolean;
+  isSuperAdmin: boolean;
   notifyPolicy: string;
 }
 
-/** Mutations that create or update a draft from a working copy. Both return the saved draft. */
-export function useDraftRequests({ isPrivate, notifyPolicy }: Choices) {
-  const { createPostDraft, ...creating } = useCreatePostDraft();
-  const { createPrivatePostDraft, ...creatingPrivate } = useCreatePrivatePostDraft();
-  const { updatePostDraft, ...updating } = useUpdatePostDraft();
-  const { updatePrivatePostDraft, ...updatingPrivate } = useUpdatePrivatePostDraft();
-  const requests = [creating, updating, creatingPrivate, updatingPrivate];
-  // Nothing would clear a failure from before the post changed its kind.
-  const ofThisKind = isPrivate ? [creatingPrivate, updatingPrivate] : [creating, updating];
+/** Creates or updates a draft from a working copy. Both resolve to the saved draft. */
+export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...post }: WrittenPost) {
+  const { createPostDraft } = useCreatePostDraft();
+  const { createPrivatePostDraft } = useCreatePrivatePostDraft();
+  const { updatePostDraft } = useUpdatePostDraft();
+  const { updatePrivatePostDraft } = useUpdatePrivatePostDraft();
+  const fetchDrafts = useFetchDrafts();
+  const fetchPost = useFetchPost();
+  const [creation] = useState(() => {
+    const isInterrupted = !post.saved && hasOwnContent(post.state);
+    return new DraftCreation<PostEditorState, KnownPost>(isInterrupted ? post.state : undefined);
+  });
+
+  async function send({ content, folderId, ...state }: PostEditorState) {
+    // A folder chosen before switching to a private post must not make it a room's draft.
+    if (!isPrivate && folderId) {
+      return (await createPostDraft({ content, folderId })).data?.createPostDraft;
+    }
+    const { recipientUserIds = [], recipientEmails, eventPostId } = state;
+    const input = { content, recipientUserIds, recipientEmails, eventPostId };
+    return (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
+  }
+
+  async function find(state: PostEditorState, known?: number[]): Promise<KnownPost | undefined> {
+    const title = state.content?.title?.trim() ?? '';
+    const alike = (await fetchDrafts()).filter(
+      ({ id, content }) => !known?.includes(id) && decodeHTML(content.title).trim() === title,
+    );
+    const drafts = await Promise.all(alike.map(({ id }) => fetchPost(id)));
+    const hasText = (saved?: KnownPost) =>
+      saved && !checkIfPostIsEdited({ state, saved, isSuperAdmin });
+    return drafts.find(hasText) ?? (known && drafts[0]);
+  }
 
   return {
-    savingDraft: requests.some(({ loading }) => loading),
-    errorSaving: ofThisKind.find(({ error }) => error)?.error ?? null,
+    /** A draft needs content and, in a room, a folder. */
+    canCreate: ({ content = {}, folderId }: PostEditorState) =>
+      Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
-    /** For a save that failed and no longer matters. */
-    forgetFailure() {
-      for (const { reset } of requests) reset();
-    },
-
-    /** Sends nothing until there is content and, for a post in a room, a folder. */
-    async create({ content = {}, folderId, ...state }: PostEditorState) {
-      const { recipientUserIds, recipientEmails, eventPostId } = state;
-      if (!Object.keys(content).length) return undefined;
-      let draft: KnownPost | undefined;
-      if (isPrivate) {
-        // A private draft needs a list of recipients, but it may be empty.
-        const recipients = { recipientUserIds: recipientUserIds ?? [], recipientEmails };
-        const input = { content, ...recipients, eventPostId };
-        draft = (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
-      }
-      // A folder chosen before switching to a private post must not make it a room's draft.
-      if (!isPrivate && folderId) {
-        draft = (await createPostDraft({ content, folderId })).data?.createPostDraft;
-      }
-      return draft;
+    /** After a lost answer, the draft may have an earlier text. */
+    async create(written: PostEditorState) {
+      const list = async () => (await fetchDrafts()).map(({ id }) => id);
+      return (await creation.run({ written, send, list, find })).draft;
     },
 
     async update(

@@ -1,170 +1,49 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
+import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
-import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
-import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
-import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { decodeHTML } from 'lib/decodeHTML';
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { carriedContent } from './carriedContent';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { DraftAutosaver } from './DraftAutosaver';
 import { hasOwnContent } from './presets';
-import { hasDropped, leftOut, withDropped } from './receiveForm';
-import { type PostAction, PostStateAction } from './reducer';
+import { leftOut } from './receiveForm';
 import { type PostEditorState, PostMode } from './types';
-import { useDraftRequests } from './useDraftRequests';
-import { useRefetchDrafts } from './useRefetchDrafts';
+import { type Publication, useServerDraft, type WrittenDraft } from './useServerDraft';
 
-interface DraftSavingOptions {
-  mode: PostMode;
-  state: PostEditorState;
-  /** The latest state, including changes that have not rendered yet. */
-  live: Readonly<RefObject<PostEditorState>>;
+interface DraftSavingOptions extends WrittenDraft {
   flushInputs: () => void;
-  dispatch: (action: PostAction) => void;
-  saved: KnownPost | null;
-  setSaved: (draft: KnownPost) => void;
-  isSuperAdmin: boolean;
   isPostEdited: boolean;
-  isPrivate: boolean;
-  notifyPolicy: string;
-  refreshForm: () => Promise<boolean>;
 }
 
-/** The last draft of this composer that was published or deleted elsewhere, as on another device. */
-function useEndedDraft(postId: number | null, isPublishing: boolean) {
-  usePostPublishedSubscription({ postId: postId ?? 0 });
-  const post = useCachedPost(postId);
-  const [ended, setEnded] = useState<KnownPost | null>(null);
-  if (post && !isDraft(post) && !isPublishing && post.id !== ended?.id) setEnded(post);
-  return ended;
-}
-
-/** Saves a new post as a draft, automatically and on demand before publishing. */
+/** Saves a new post as a draft, automatically and on demand, until it is published or scheduled. */
 export function useDraftSaving(options: DraftSavingOptions) {
-  const { savingDraft, errorSaving, ...requests } = useDraftRequests(options);
-  const refetchDrafts = useRefetchDrafts();
-  const readPost = useReadPost();
-  const fetchPost = useFetchPost();
-  const fetchDrafts = useFetchDrafts();
+  const { mode, state, saved, isPostEdited } = options;
+  const draft = useServerDraft(options);
+  const { endedPost } = draft;
+  const [isPublishing, setPublishing] = useState(false);
+  const [endedDraft, setEndedDraft] = useState<KnownPost | null>(null);
+  if (endedPost && !isPublishing && endedPost.id !== endedDraft?.id) setEndedDraft(endedPost);
+
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();
-  const { mode, state, saved, isPostEdited } = options;
-  const [isPublishing, setPublishing] = useState(false);
-  const postId = (mode === PostMode.add && state.postId) || null;
-  const endedDraft = useEndedDraft(postId, isPublishing);
-  /** True if only the answer to an earlier attempt to publish was lost. */
-  function isPublishedAsWritten(post: KnownPost) {
-    return !post.draft && !post.scheduledDraft && isStoredIn(post, options.live.current);
-  }
-  function isStoredIn(post: KnownPost, state: PostEditorState) {
-    const { isSuperAdmin } = options;
-    return !post.deleted && !checkIfPostIsEdited({ state, saved: post, isSuperAdmin });
-  }
-  /** The draft that was made of this text, although the answer to its creation was lost. */
-  async function findDraft(state: PostEditorState) {
-    const drafts = await fetchDrafts();
-    const title = state.content?.title ?? '';
-    const alike = drafts.filter((draft) => decodeHTML(draft.content.title ?? '') === title);
-    const posts = await Promise.all(alike.map(({ id }) => fetchPost(id)));
-    return posts.find((post) => isDraft(post) && post && isStoredIn(post, state));
-  }
   const latest = useLatest({
     ...options,
-    isPublishedAsWritten,
-    findDraft,
-    savingDraft,
-    requests,
-    refetchDrafts,
-    readPost,
-    fetchPost,
+    draft,
     endedDraft,
-    enqueueError,
-    translate,
+    reportLoss: () => enqueueError(translate('error_saving_draft')),
   });
-
-  const hasLeft = useRef(false);
-  const [autosaver] = useState(() => {
-    function currentDraft() {
-      const { live, saved, readPost } = latest.current;
-      const { postId } = live.current;
-      const post = postId ? (readPost(postId) ?? saved) : null;
-      return isDraft(post) ? post : null;
-    }
-    /**
-     * What a creation has sent that got no answer. For a text that goes on after the end of a session,
-     * that may have been the last thing to happen in it.
-     */
-    let unanswered = saved || !hasOwnContent(state) ? undefined : state;
-    async function createOnce(state: PostEditorState) {
-      const { findDraft, requests } = latest.current;
-      const found = unanswered && (await findDraft(unanswered));
-      unanswered = undefined;
-      if (found) {
-        requests.forgetFailure();
-        return found;
-      }
-      return requests.create(state).catch((error) => {
-        if (!isServerRejection(error)) unanswered = state;
-        throw error;
-      });
-    }
-    async function create() {
-      const { live, saved, isPrivate, setSaved, dispatch, readPost } = latest.current;
-      // A private draft is becoming a room's post, and the member is being asked for the room.
-      if (saved?.isPrivate && !isPrivate) return undefined;
-      const { postId, form } = live.current;
-      const ended = postId ? readPost(postId) : null;
-      if (ended && latest.current.isPublishedAsWritten(ended)) {
-        setSaved(ended);
-        return undefined;
-      }
-      // What was saved in a draft that has ended elsewhere comes along.
-      const content = saved ? carriedContent({ state: live.current, saved, form }) : undefined;
-      const draft = await createOnce({ ...live.current, ...(content && { content }) });
-      if (!draft) return undefined;
-      setSaved(draft);
-      dispatch({ type: PostStateAction.setPostId, postId: draft.id });
-      latest.current.refetchDrafts();
-      return draft.id;
-    }
-    async function update() {
-      const { live, requests, setSaved, fetchPost } = latest.current;
-      const { enqueueError, translate } = latest.current;
-      const current = currentDraft();
-      if (!current) return;
-      try {
-        const state = live.current;
-        const draft = await requests.update(current, state);
-        const { saved, refreshForm } = latest.current;
-        // The author may have started a new post while the request was in flight.
-        if (!draft || draft.id !== live.current.postId) return;
-        // What a removed field had stays here until `receiveForm` moves it.
-        setSaved(withDropped(draft, saved));
-        if (hasDropped(draft, { state, saved })) void refreshForm();
-      } catch (error) {
-        if (!isServerRejection(error)) throw error;
-        // Perhaps the draft was published or deleted elsewhere while the socket was cut.
-        markHandled(error);
-        const post = await fetchPost(current.id).catch(() => null);
-        if (!post || isDraft(post)) {
-          if (hasLeft.current) enqueueError(translate('error_saving_draft'));
-          throw error;
-        }
-        requests.forgetFailure();
-        await create();
-      }
-    }
-    return new DraftAutosaver({ create, update, draftId: () => currentDraft()?.id });
-  });
+  const [autosaver] = useState(
+    () =>
+      new DraftAutosaver({
+        create: () => latest.current.draft.create(),
+        update: () => latest.current.draft.update(),
+        draftId: () => latest.current.draft.current()?.id,
+        reportLoss: () => latest.current.reportLoss(),
+      }),
+  );
 
   /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
@@ -178,18 +57,17 @@ export function useDraftSaving(options: DraftSavingOptions) {
     }
   });
 
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
+  useEffect(
+    () => () => {
       const { live, ...last } = latest.current;
       if (last.mode !== PostMode.add) return;
       last.flushInputs();
       const isWorthSaving = last.saved !== null || hasOwnContent(live.current);
       if (live.current !== last.state && isWorthSaving) autosaver.changed();
       autosaver.leave();
-    };
-  }, [autosaver, latest]);
+    },
+    [autosaver, latest],
+  );
 
   const getSettledState = useCallback(async () => {
     latest.current.flushInputs();
@@ -205,40 +83,64 @@ export function useDraftSaving(options: DraftSavingOptions) {
     [autosaver],
   );
 
-  const checkDraft = useCallback(async () => {
-    const { live, fetchPost, endedDraft } = latest.current;
-    const { postId } = live.current;
-    const post = postId ? await fetchPost(postId) : null;
-    if (!post || isDraft(post)) return 'open';
-    if (latest.current.isPublishedAsWritten(post)) return 'published';
-    return post.id === endedDraft?.id ? 'open' : 'ended';
-  }, [latest]);
+  const sendDraft = useCallback(
+    async (publication: Publication) => {
+      async function send() {
+        // A save in flight that arrived later would be refused, or overwrite the post.
+        await getSettledState();
+        const { refreshForm } = latest.current;
+        const [{ post, status }, isFormKnown] = await Promise.all([
+          latest.current.draft.fetchStatus(),
+          refreshForm(),
+        ]);
+        const state = await getSettledState();
+        if (post && status === 'published') return { post, state };
+        // Once the member has heard of that, the text goes on as a new draft.
+        const isNews = status === 'ended' && post?.id !== latest.current.endedDraft?.id;
+        if (isNews || !isFormKnown) return undefined;
+        const postId = await autosaver.create();
+        if (!postId) throw new PhraseError('error_creating_draft');
+        const answer = await latest.current.draft.publish(publication, { postId, state });
+        return answer && { post: answer, state };
+      }
+      setPublishingPost(true);
+      let result: Awaited<ReturnType<typeof send>>;
+      try {
+        result = await send();
+      } finally {
+        // After a success it stays that way, since the composer closes.
+        if (!result) setPublishingPost(false);
+      }
+      return result;
+    },
+    [autosaver, latest, getSettledState, setPublishingPost],
+  );
 
   const hasUnsavedChanges = useCallback(() => {
     flushSync(latest.current.flushInputs);
-    const { live, saved, isSuperAdmin, savingDraft } = latest.current;
+    const { live, saved, isSuperAdmin, draft } = latest.current;
     // `isPostEdited` may lag behind: on a busy device, the last change hasn't rendered yet.
     const state = live.current;
     if (leftOut(state).length) return true;
     if (!saved) return hasOwnContent(state);
-    return savingDraft || checkIfPostIsEdited({ state, saved, isSuperAdmin });
+    return draft.savingDraft || checkIfPostIsEdited({ state, saved, isSuperAdmin });
   }, [latest]);
 
-  const saveDraftNow = useCallback(() => {
+  const saveDraftNow = useCallback(async () => {
     flushSync(latest.current.flushInputs);
-    return autosaver.saveNow();
+    return (await autosaver.saveNow()) || latest.current.draft.isPublished();
   }, [autosaver, latest]);
 
   return {
-    hasUnsavedChanges,
-    saveDraftNow,
-    getSettledState,
-    savingDraft,
-    errorSaving,
+    savingDraft: draft.savingDraft,
+    errorSaving: draft.errorSaving,
+    endedDraft,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
+    saveDraftNow,
+    hasUnsavedChanges,
+    getSettledState,
     setPublishingPost,
-    endedDraft,
-    checkDraft,
+    sendDraft,
   };
 }

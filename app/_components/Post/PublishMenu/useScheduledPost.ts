@@ -1,3 +1,4 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSavingToast } from 'app/_components/ToastNotifications/useSavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
@@ -10,21 +11,14 @@ import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { cleanContent } from 'app/vantor/hooks/posts/mutations/cleanContent';
 import { useCancelScheduledPost } from 'app/vantor/hooks/posts/mutations/useCancelScheduledPost';
 import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePostDraft';
+import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { usePostContextState } from '../PostContext/PostContext';
 import { useKeepDropped } from '../PostContext/useKeepDropped';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
 export function useScheduledPost() {
-  const {
-    saved,
-    notifyPolicy,
-    setPublishingPost,
-    getSettledState,
-    refreshForm,
-    checkDraft,
-    createPostDraftByTypeReturnPostId,
-    translateAndSetValidationErrors,
-  } = usePostContextState();
+  const { saved, notifyPolicy, sendDraft, translateAndSetValidationErrors } = usePostContextState();
   const keepDropped = useKeepDropped();
   const { updatePostDraft } = useUpdatePostDraft();
   const { cancelScheduledPost: cancel, loading: cancelLoading } = useCancelScheduledPost();
@@ -33,29 +27,28 @@ export function useScheduledPost() {
   const message = useTranslate({ id: 'scheduling_post' });
   const { displayMessage } = useSavingToast({ message, triggerOnCallback: true });
   const { closeSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const errorText = useErrorText();
 
-  /** Takes Unix seconds. On failure it rejects, and the composer stays as it is. */
+  /** Takes Unix seconds. A failure is shown, and leaves the composer as it is. */
   async function setPostSchedule(scheduledTime: number) {
     const toast = displayMessage();
-    setPublishingPost(true);
     try {
-      const [isFormKnown] = await Promise.all([refreshForm(), getSettledState()]);
-      if (!isFormKnown) return setPublishingPost(false);
-      const state = await getSettledState();
-      const { content = {}, folderId, roomId } = state;
-      const postId = await createPostDraftByTypeReturnPostId();
-      if (!postId) throw new Error('Only a saved draft can be scheduled');
-      // The server publishes this content later, so it must be as clean as for publishing.
-      const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
-      const { data } = await updatePostDraft({ ...input, scheduledTime });
-      keepDropped(data?.updatePostDraft, state);
-      history.push(`${routes.scheduled}/${postId}`);
+      const sent = await sendDraft({
+        isRepeatable: true,
+        async send(postId, { content = {}, folderId, roomId }) {
+          // The server publishes this content later, so it must be as clean as for publishing.
+          const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
+          return (await updatePostDraft({ ...input, scheduledTime })).data?.updatePostDraft;
+        },
+      });
+      if (!sent) return;
+      keepDropped(sent.post, sent.state);
+      history.push(`${routes.scheduled}/${sent.post.id}`);
     } catch (error) {
+      markHandled(error);
       translateAndSetValidationErrors(error);
-      setPublishingPost(false);
-      // Refused, perhaps, because the draft was published elsewhere. The composer then says so.
-      void checkDraft().catch(() => {});
-      throw error;
+      return enqueueError(errorText(error));
     } finally {
       closeSnackbar(toast);
     }

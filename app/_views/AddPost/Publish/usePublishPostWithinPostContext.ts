@@ -7,12 +7,12 @@ import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { leaveFreely } from 'app/_helpers/unsavedWork/unsavedWork';
+import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { formValueErrors } from 'app/vantor/hooks/posts/formValueErrors';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
 import { usePublishPrivatePost } from 'app/vantor/hooks/posts/mutations/usePublishPrivatePost';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useState } from 'react';
@@ -52,69 +52,39 @@ export function usePublishPostWithinPostContext() {
     return data?.publishPost;
   }
 
-  /** Resolves to the post's id, or to nothing once it is on screen why there is none. */
-  async function publishDraft() {
-    const { checkDraft, refreshForm, createPostDraftByTypeReturnPostId } = post.current;
-    const [status, isFormKnown] = await Promise.all([checkDraft(), refreshForm()]);
-    const state = await post.current.getSettledState();
-    if (status === 'published') return state.postId;
-    if (status === 'ended' || !isFormKnown) return undefined;
-    const draftId = await createPostDraftByTypeReturnPostId();
-    if (!draftId) {
-      enqueueError(translate('error_creating_draft'));
-      return undefined;
-    }
-    try {
-      const published = await send(draftId, state);
-      if (!published) enqueueError(translate('error_publishing_post'));
-      keepDropped(published, state);
-      return published?.id;
-    } catch (error) {
-      markHandled(error);
-      if (isServerRejection(error)) throw error;
-      // Perhaps only the answer was lost.
-      const result = await checkDraft().catch(() => 'open');
-      if (result !== 'published') throw error;
-      return draftId;
-    }
-  }
-
-  /** Resolves to whether the post was published. */
   async function publish(onPublished?: OnPublished) {
-    setLoading(true);
-    post.current.setPublishingPost(true);
-    // Wait for a save in flight: arriving after the publish, it would be refused or overwrite it.
-    const state = await post.current.getSettledState();
-    const recipients = [...(state.recipientUserIds ?? []), ...(state.recipientEmails ?? [])];
-    if (post.current.isPrivate && !recipients.length) {
-      enqueueError(translate('recipient_required'));
-      return false;
+    const { isPrivate, getSettledState, sendDraft } = post.current;
+    const { recipientUserIds = [], recipientEmails = [] } = await getSettledState();
+    if (isPrivate && !recipientUserIds.length && !recipientEmails.length) {
+      return enqueueError(translate('recipient_required'));
     }
-    const postId = await publishDraft();
-    if (!postId) return false;
-
+    const sent = await sendDraft({ send });
+    if (!sent) return;
+    keepDropped(sent.post, sent.state);
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
-    onPublished?.({ postId, roomId: state.roomId });
+    onPublished?.({ postId: sent.post.id, roomId: sent.state.roomId });
     if (isWholeSeries()) enqueueSnackbar(translate('series_is_updating'));
-    return true;
   }
 
   function report(error: unknown) {
     markHandled(error);
     post.current.translateAndSetValidationErrors(error);
     if (formValueErrors(error).length) return;
-    enqueueError(`${translate('error_publishing_post')} ${errorText(error)}`);
+    const isWhole = error instanceof PhraseError;
+    const reason = isWhole ? translate(error.id) : errorText(error);
+    enqueueError(isWhole ? reason : `${translate('error_publishing_post')} ${reason}`);
   }
 
   const publishPostWithinContext = useSingleFlight(async (onPublished?: OnPublished) => {
-    let isPublished = false;
     try {
-      isPublished = (await post.current.validatePost()) && (await publish(onPublished));
+      if (!(await post.current.validatePost())) return;
+      setLoading(true);
+      await publish(onPublished);
     } catch (error) {
       report(error);
+    } finally {
+      setLoading(false);
     }
-    setLoading(false);
-    if (!isPublished) post.current.setPublishingPost(false);
   });
 
   return { publishPostWithinContext, loading };

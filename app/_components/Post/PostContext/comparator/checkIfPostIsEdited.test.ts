@@ -3,8 +3,10 @@ import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { editedFilesOf } from '../../fieldTypes/FileAttachments/FileItem';
 import { changesToSave } from '../changesToSave';
+import { draftStatus } from '../draftStatus';
 import type { ChangedContent, PostEditorState } from '../types';
 import { checkIfPostIsEdited } from './checkIfPostIsEdited';
+import { missingAddresses } from './comparePrivatePostRecipients';
 
 const file = (id: number, more: Partial<Attachment> = {}) =>
   ({
@@ -25,6 +27,7 @@ const form = {
     field('size', 'dataset_select'),
     field('place', 'input'),
     field('pictures', 'images'),
+    field('viewer_input', 'viewer_input'),
   ],
 } as Form;
 
@@ -34,7 +37,7 @@ const saved = {
   room: { id: 10 },
   folder: { id: 20 },
   user: { id: 5 },
-  privatePostRecipients: [{ id: 5 }, { id: 6 }, { id: 7 }],
+  privatePostRecipients: [{ id: 5 }, { id: 6 }, { id: 7, email: '7@b.example,seven@b.example' }],
   content: {
     title: 'Tea &amp; cake',
     coverUrl: '/1',
@@ -46,6 +49,7 @@ const saved = {
       who: { value: [{ user_id: 5 }, { group_id: 2 }, { name: 'night shift' }] },
       size: { value: [{ value: 'L', name: 'Large' }] },
       place: { value: 'Kiln' },
+      viewer_input: { value: { max_responses: 12, viewer_input: null, total_attending: 3 } },
       pictures: { value: [file(3, { type: 'image/png' })] },
     },
   },
@@ -65,6 +69,7 @@ test.each<[boolean, PostEditorState]>([
   [false, { recipientUserIds: [5, 6, 7] }],
   [true, { recipientUserIds: [7, 6] }],
   [true, { recipientUserIds: [6, 7], recipientEmails: ['a@b.example'] }],
+  [false, { recipientUserIds: [6], recipientEmails: ['Seven@b.example'] }],
 ])('edited: %s, for room, folder and recipients %j', (expected, state) => {
   expect(isEdited(state)).toBe(expected);
 });
@@ -101,6 +106,8 @@ const cases: Record<string, [boolean, ChangedContent][]> = {
     [true, { form: { who: { value: 'groups-2,users-5,night shift' } } }],
     [true, { form: { place: { value: '' } } }],
     [true, { form: { place: { value: null } } }],
+    [false, { form: { viewer_input: { value: { max_responses: 12 } } } }],
+    [true, { form: { viewer_input: { value: { max_responses: '' } } } }],
   ],
 };
 describe.each(Object.entries(cases))('%s', (_, contents) => {
@@ -179,4 +186,31 @@ test.each<[string, PostEditorState, object]>([
   };
   const changes = changesToSave({ state: { ...state, form }, saved, newest, isSuperAdmin: false });
   expect(changes).toEqual({ isContested: false, ...expected });
+});
+
+test.each<[string, Partial<KnownPost>, PostEditorState, PostEditorState?]>([
+  ['open', { draft: true }, { content: { title: 'new' } }],
+  ['published', {}, { content: { title: 'Tea & cake' } }],
+  ['ended', {}, { content: { title: 'new' } }],
+  ['ended', { scheduledDraft: true }, { content: { title: 'Tea & cake' } }],
+  // The server may have changed what it was sent.
+  ['published', {}, { content: { title: 'new' } }, { content: { title: 'new' } }],
+  ['scheduled', { scheduledDraft: true }, { content: {} }, { content: {} }],
+  ['ended', {}, { content: { title: 'newer' } }, { content: { title: 'new' } }],
+  ['ended', { deleted: true }, { content: {} }, { content: {} }],
+])(
+  'a draft is %s: as a post %j with the text %j, after sending %j',
+  (status, more, state, sent) => {
+    const written = { state, isSuperAdmin: false, sent: sent && { postId: 1, state: sent } };
+    expect(draftStatus({ ...saved, ...more }, written)).toBe(status);
+  },
+);
+
+test.each<[string[], string[], PostEditorState]>([
+  [[], ['seven@b.example'], { recipientUserIds: [6] }],
+  [['a@b.example'], ['a@b.example', '7@b.example'], { recipientUserIds: [6] }],
+  // Somebody who hides their address.
+  [[], ['six@b.example', '7@b.example'], {}],
+])('a draft loses %j of %j', (missing, recipientEmails, state) => {
+  expect(missingAddresses({ state: { ...state, recipientEmails }, saved })).toEqual(missing);
 });

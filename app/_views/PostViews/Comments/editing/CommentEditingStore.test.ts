@@ -19,7 +19,10 @@ function setUp() {
       open.push({ resolve, reject });
     });
   const store = new CommentEditingStore({
-    create: ({ content, parentId }) => send('create', content.body, parentId),
+    create: async (draft) => {
+      const id = await send('create', draft.content.body, draft.parentId);
+      return { id, written: draft };
+    },
     save: (_, { content, parentId }) => send('save', content.body, parentId),
     publish: (_, { body }) => send('publish', body),
     remove: () => send('remove'),

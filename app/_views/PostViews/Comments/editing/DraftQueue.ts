@@ -12,8 +12,8 @@ export interface Draft {
 }
 
 export interface DraftRequests {
-  /** Resolves to the new draft's id. */
-  create: (draft: Draft) => Promise<number>;
+  /** Resolves to the draft's id and what it has: an earlier text, if that creation got no answer. */
+  create: (draft: Draft) => Promise<{ id: number; written: Draft }>;
   save: (commentId: number, draft: Draft) => Promise<unknown>;
   /** Posts a draft, or an edit of a comment that is already posted. */
   publish: (commentId: number, content: Content, isEdit: boolean) => Promise<unknown>;
@@ -85,16 +85,23 @@ export class DraftQueue {
     });
   }
 
-  private async store(draft: Draft) {
-    if (this.id !== undefined) {
-      lastWriters.set(this.id, this);
-      await this.requests.save(this.id, draft).catch((error) => {
-        if (!this.forgetEnded(error)) throw error;
-      });
+  private async store(draft: Draft): Promise<number> {
+    if (this.id === undefined) {
+      const { id, written } = await this.requests.create(draft);
+      this.id = id;
+      this.stored = written;
+      if (isEqual(written, draft)) return id;
     }
-    this.id ??= await this.requests.create(draft);
+    const { id } = this;
+    lastWriters.set(id, this);
+    try {
+      await this.requests.save(id, draft);
+    } catch (error) {
+      if (!this.forgetEnded(error)) throw error;
+      return this.store(draft);
+    }
     this.stored = draft;
-    return this.id;
+    return id;
   }
 
   private forgetEnded(error: unknown) {

@@ -1,13 +1,15 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isEqual } from 'app/_helpers/isEqual';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
-  useCreatePostCommentDraft,
+  useCreateCommentDraftOnce,
   useDiscardCommentDraft,
   usePublishPostComment,
   useSavePostCommentDraft,
 } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import {
   useCommentThread,
   useStoredCommentDraft,
@@ -39,8 +41,8 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { getComment, fetchDraft, fetchDrafts, ignoreDrafts } = useCommentThread();
-  const { createPostCommentDraft } = useCreatePostCommentDraft();
+  const { getComment, fetchDraft, ignoreDrafts } = useCommentThread();
+  const createDraft = useCreateCommentDraftOnce<Draft>(postId);
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
   const discardCommentDraft = useDiscardCommentDraft();
@@ -50,14 +52,8 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
 
   const [store] = useState(() => {
     let hasCreationFailed = false;
-    /** What a creation has sent that got no answer: the server may have the draft. */
-    let unanswered: Draft | undefined;
-    async function findUnanswered() {
-      if (!unanswered) return undefined;
-      const { content } = unanswered;
-      const drafts = await fetchDrafts();
-      return drafts.find((saved) => !hasCommentContentChanged({ state: { content }, saved }));
-    }
+    /** The last comment that was sent to be posted and got no answer. */
+    let unanswered: { commentId: number; content: Draft['content'] } | undefined;
     function endedElsewhere() {
       enqueueSnackbar(translate('comment_draft_ended'));
       return new EndedElsewhere();
@@ -65,22 +61,14 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     const editing: CommentEditingStore = new CommentEditingStore({
       async create(draft) {
         ignoreDrafts();
-        const found = await findUnanswered();
-        unanswered = undefined;
-        if (found) {
-          await savePostCommentDraft({ commentId: found.id, ...draft });
-          return found.id;
-        }
-        const created = await createPostCommentDraft({ postId, ...draft }).catch((error) => {
-          if (!isServerRejection(error)) unanswered = draft;
+        const created = await createDraft(draft).catch((error) => {
           // One toast for a run of failures, not one for each keystroke.
           if (hasCreationFailed) markHandled(error);
           hasCreationFailed = true;
           throw error;
         });
         hasCreationFailed = false;
-        if (!created) throw new Error('The response holds no draft');
-        return created.id;
+        return created;
       },
       async save(commentId, draft) {
         // A new comment is saved all the time, and publishing carries its whole content anyway.
@@ -96,14 +84,15 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
         }
       },
       async publish(commentId, content, isEdit) {
-        const current = isEdit ? undefined : await fetchDraft(commentId);
-        if (!isEdit && !current?.draft) {
-          const state = { content };
-          if (!current || hasCommentContentChanged({ state, saved: current })) {
-            throw endedElsewhere();
-          }
-          // It is posted: only the answer to an earlier attempt was lost.
-          return;
+        const isPosted = (saved?: PostComment, isSent = true) =>
+          saved?.draft === false &&
+          // What was sent as a draft needs no comparison.
+          ((isSent && !isEdit) || !hasCommentContentChanged({ state: { content }, saved }));
+        const isSentAgain = isEqual(unanswered, { commentId, content });
+        if (isSentAgain || !isEdit) {
+          const saved = await fetchDraft(commentId);
+          if (isPosted(saved, isSentAgain)) return;
+          if (!isEdit && !saved?.draft) throw endedElsewhere();
         }
         const notifyPolicy = editing.getSnapshot().notifyRoom ? 'allMembers' : 'standard';
         try {
@@ -111,10 +100,8 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
         } catch (error) {
           markHandled(error);
           if (isServerRejection(error)) throw error;
-          // Perhaps only the answer was lost.
-          const saved = await fetchDraft(commentId).catch(() => undefined);
-          const isPosted = saved?.draft === false;
-          if (!isPosted || hasCommentContentChanged({ state: { content }, saved })) throw error;
+          unanswered = { commentId, content };
+          if (!isPosted(await fetchDraft(commentId).catch(() => undefined))) throw error;
         }
       },
       remove: discardCommentDraft,

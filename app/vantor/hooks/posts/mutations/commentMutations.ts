@@ -5,7 +5,8 @@ import { SAVE_POST_COMMENT_DRAFT } from 'app/vantor/gql/src/posts/mutation/saveP
 import { reportingFailure } from 'app/vantor/hooks/shared/mutationFailures';
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
+import { DraftCreation } from '../DraftCreation';
 import type { Attachment } from '../KnownPost';
 import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
 
@@ -41,6 +42,34 @@ export function useCreatePostCommentDraft() {
     [create],
   );
   return { createPostCommentDraft, ...state };
+}
+
+/**
+ * Creates a draft under the post once, also if the answer gets lost. Resolves to its id and what it was
+ * `written` with, which may be an earlier text.
+ */
+export function useCreateCommentDraftOnce<Written extends Draft>(postId: number) {
+  const { createPostCommentDraft } = useCreatePostCommentDraft();
+  const { getSnapshot, fetchDrafts } = useCommentThread();
+  const [creation] = useState(() => new DraftCreation<Written, { id: number }>());
+  return useCallback(
+    async (written: Written) => {
+      const request = creation.run({
+        written,
+        send: (draft) => createPostCommentDraft({ postId, ...draft }),
+        list: async () => [...getSnapshot().tree.entries.keys()],
+        find: async ({ content }, known) =>
+          (await fetchDrafts()).find(
+            (saved) => !known?.includes(saved.id) && saved.content.body === content?.body,
+          ),
+      });
+      const failure = { mutation: CREATE_POST_COMMENT_DRAFT, isOptimistic: false };
+      const { draft, ...created } = await reportingFailure(request, failure);
+      if (!draft) throw new Error('The response holds no draft');
+      return { id: draft.id, ...created };
+    },
+    [postId, creation, createPostCommentDraft, getSnapshot, fetchDrafts],
+  );
 }
 
 /** Saves a draft. The server keeps the content or parent if it is omitted. */

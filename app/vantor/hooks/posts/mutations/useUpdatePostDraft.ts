@@ -10,7 +10,6 @@ export function useUpdatePostDraft() {
     UPDATE_POST_DRAFT,
     ({ content, ...input }: UpdatePostInput) => ({
       variables: { input: { ...input, content: stringifyJSON(content) } },
-      // Without an answer, the composer would go on with the text as another post.
       context: input.scheduledTime ? { isRepeatable: true, expires: true } : undefined,
     }),
   );

@@ -1,0 +1,41 @@
+import { isEqual } from 'app/_helpers/isEqual';
+import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import type { PostEditorState } from './types';
+
+/**
+ * What has become of the composer's draft on the server:
+ * - open: it can be saved, scheduled and published
+ * - scheduled, published: with the text that is in the composer, so that only the answer was lost
+ * - ended: elsewhere, as on another device, or before the author wrote on
+ */
+export type DraftStatus = 'open' | 'scheduled' | 'published' | 'ended';
+
+/** A draft as its author has asked to publish or schedule it. */
+export interface SentDraft {
+  postId: number;
+  state: PostEditorState;
+}
+
+interface Written {
+  state: PostEditorState;
+  /** The last request of this composer to publish or schedule. */
+  sent?: SentDraft;
+  isSuperAdmin: boolean;
+}
+
+const sentParts = (state: PostEditorState) => {
+  const { content, roomId, folderId, recipientUserIds, recipientEmails } = state;
+  return { content, roomId, folderId, recipientUserIds, recipientEmails };
+};
+
+export function draftStatus(post: KnownPost, { state, sent, isSuperAdmin }: Written): DraftStatus {
+  if (isDraft(post)) return 'open';
+  if (post.deleted) return 'ended';
+  const isSent = sent?.postId === post.id && isEqual(sentParts(sent.state), sentParts(state));
+  if (isSent) return post.scheduledDraft ? 'scheduled' : 'published';
+  // Another device may have published all that is written here.
+  const isWhole =
+    !post.scheduledDraft && !checkIfPostIsEdited({ state, saved: post, isSuperAdmin });
+  return isWhole ? 'published' : 'ended';
+}

@@ -1,0 +1,60 @@
+import { getSessionKey } from 'app/_helpers/auth/utils';
+import { isServerRejection } from '../shared/isServerRejection';
+import { markHandled } from '../shared/mutationFailures';
+
+interface Creation<Written, Draft> {
+  written: Written;
+  send: (written: Written) => Promise<Draft | undefined>;
+  /** The ids of the member's drafts. */
+  list: () => Promise<number[]>;
+  /**
+   * Finds the draft that was made of a text, among those that are not `known`. If nobody knows which
+   * were there before, as after the end of a session, the text has to be the same.
+   */
+  find: (written: Written, known?: number[]) => Promise<Draft | undefined>;
+}
+
+/**
+ * Creates a draft once, also if the answer gets lost: then it looks for the draft at once and, with the
+ * line down, before the next attempt. So the draft may have an earlier text, `written`.
+ */
+export class DraftCreation<Written, Draft> {
+  private lost?: { written: Written; known?: number[] };
+
+  /** `interrupted` is a text whose creation may have been the last thing to happen in a session. */
+  constructor(interrupted?: Written) {
+    if (interrupted !== undefined) this.lost = { written: interrupted };
+  }
+
+  async run({ written, send, list, find }: Creation<Written, Draft>) {
+    const session = getSessionKey();
+    const earlier = await this.findLost(find);
+    if (earlier) return earlier;
+    const known = await list().catch((error) => {
+      // Without the line, it is better not to send anything yet.
+      if (!isServerRejection(error)) throw error;
+      return undefined;
+    });
+    // It would be created in the name of whoever signs in next.
+    if (getSessionKey() !== session) throw new Error('The session has ended');
+    try {
+      return { draft: await send(written), written };
+    } catch (error) {
+      if (!(error instanceof Error) || isServerRejection(error)) throw error;
+      this.lost = { written, known };
+      markHandled(error);
+      const found = await this.findLost(find).catch(() => undefined);
+      // Another error, since that one counts as shown.
+      if (!found) throw new Error(error.message, { cause: error });
+      return found;
+    }
+  }
+
+  private async findLost(find: Creation<Written, Draft>['find']) {
+    if (!this.lost) return undefined;
+    const { written, known } = this.lost;
+    const draft = await find(written, known);
+    this.lost = undefined;
+    return draft && { draft, written };
+  }
+}
