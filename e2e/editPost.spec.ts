@@ -288,10 +288,11 @@ test('a post moved to another room leaves the list of its old room', async ({ pa
 test('a post can be moved to another folder with the same form, and given a hashtag alone', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
-  const { id } = platform.control
-    .colleague('ada')
-    .publishPost({ room: 'Lakeside news', title: 'Tea' });
+  expectedErrors.push(/ERR_FAILED/);
+  const ada = platform.control.colleague('ada');
+  const { id } = ada.publishPost({ room: 'Lakeside news', title: 'Tea' });
   await openAs(page, platform, 'ada', `/home/posts/${id}`);
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('combobox', { name: 'Folder' }).click();
@@ -305,8 +306,13 @@ test('a post can be moved to another folder with the same form, and given a hash
   await page.getByRole('combobox', { name: 'Hashtags' }).fill('green');
   await expect(page.getByRole('option')).toHaveText(['Add "green"']);
   await publish.click({ force: true });
+  // With a hashtag from another device in it, the post is still found after a lost answer.
+  ada.editPost(id, { tags: ['herbal'] });
+  await loseAnswer(page, 'PublishPost');
   await publish.click();
   await expect(page.getByRole('article').getByText('green')).toBeVisible();
+  await expect(publish).toBeHidden();
+  expect(platform.control.calls('PublishPost')).toHaveLength(2);
 });
 
 test('an edit has the fields that the form has now', async ({ page, platform }) => {

@@ -12,7 +12,6 @@ import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
@@ -45,20 +44,15 @@ export default function PublishButtons() {
     // Validating flushes pending input, so read the working copy only afterwards.
     if (!(await post.validatePost())) return;
     const { saved, state, notifyPolicy, eventEditMode } = latest.current;
-    const changes = await edited.getChanges();
-    if (!saved || !changes) return;
+    const edit = await edited.getChanges();
+    if (!saved || !edit) return;
+    const { changes, stored } = edit;
     const isRecurringTemplateSaveType = eventEditMode === EventEditMode.all;
-    if (isRecurringTemplateSaveType && !(await confirmSeriesChange(saved, changes))) return;
+    const isAsked = isRecurringTemplateSaveType && !stored;
+    if (isAsked && !(await confirmSeriesChange(saved, changes))) return;
     const input = { ...changes, postId: saved.id, notifyPolicy, isRecurringTemplateSaveType };
-    const published = await publishPost(input).then(
-      ({ data }) => data?.publishPost,
-      async (failure) => {
-        markHandled(failure);
-        const found = isServerRejection(failure) ? undefined : await edited.findSaved(state);
-        if (!found) throw failure;
-        return found;
-      },
-    );
+    const send = async () => (await publishPost(input)).data?.publishPost;
+    const published = stored ?? (await edited.send(changes, send));
     if (!published) return;
     keepDropped(published, state);
 
