@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, startPost } from './composer';
+import { composer, publish, startPost } from './composer';
 import { installFakeBridge } from './fakeBridge';
 import { openAs, sessionOf } from './members';
 import { expect, test } from './test';
@@ -107,4 +107,42 @@ test('a failure leaves the button to send free, and a low window room for messag
     .toBeGreaterThan(110);
   await send.click();
   await expect(page.getByRole('log').getByText('Hello')).toBeInViewport();
+});
+
+test('what is opened over a form is seen, and nothing that was typed is lost unasked', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  await openAs(page, platform, 'kwabena');
+  await expect
+    .poll(() => control.requests.map(({ operation }) => operation))
+    .toContain('NotifyUser');
+  const drawer = page.locator('#right-drawer:not([inert])');
+  const question = page.getByRole('dialog');
+  const openNews = async (title: string) => {
+    control.colleague('greta').publishPost({ room: 'Glassworks', title });
+    await page.getByRole('status').getByRole('button', { name: title }).click();
+  };
+
+  await startPost(page, { room: 'Ideas', title: 'Plum jam' });
+  await openNews('Kiln two is hot');
+  await question.press('Escape');
+  await expect(drawer).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await openNews('Kiln three is hot');
+  await question.getByRole('button', { name: 'Keep draft' }).click();
+  await expect(drawer).toBeHidden();
+  await expect(page.getByRole('article')).toBeInViewport();
+  await expect(page.getByRole('article')).toContainText('Kiln three');
+
+  // Publishing leads on by itself, and Back to where the composer was opened.
+  await pressBack(page);
+  const posts = page.locator('main a[href*="/posts/"]');
+  await expect(posts.first()).toBeInViewport();
+  await startPost(page, { room: 'Ideas', title: 'Plum pie' });
+  await publish(page);
+  await expect(page.getByRole('heading', { name: 'Plum pie' })).toBeInViewport();
+  await pressBack(page);
+  await expect(posts.first()).toBeInViewport();
 });

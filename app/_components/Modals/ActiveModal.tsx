@@ -35,9 +35,9 @@ export const ActiveModal = memo(function ActiveModal({
 
   const [place] = useState(() =>
     createPlace(
-      (pathname) =>
+      (pathname, isNewEntry) =>
         pathname !== entry.path &&
-        (!survivesNavigation(entry) || Boolean(parent?.closesAt(pathname))),
+        (!survivesNavigation(entry) || Boolean(parent?.closesAt(pathname, isNewEntry))),
     ),
   );
   const requestClose = () => void closePlace(place, close);

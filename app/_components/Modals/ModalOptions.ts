@@ -16,7 +16,7 @@ export interface ModalOptions {
   fullScreen?: boolean;
   /**
    * Only the body or the caller can close the dialog. With "form", the body's Cancel does nothing
-   * but close it, so that Back on a phone may do the same.
+   * but close it, so that Back on a phone and a navigation may do the same.
    */
   permanent?: boolean | 'form';
   /** A history entry of its own shows the dialog, so that Back leaves that instead. */

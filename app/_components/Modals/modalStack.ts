@@ -29,9 +29,9 @@ export type ModalStackChange =
 
 export const noModals: ModalStack = { entries: [], modalHasRoute: '' };
 
-/** Permanent dialogs must be closed explicitly, but an iframe dialog always belongs to its path. */
+/** Some dialogs must be answered, wherever one is. An iframe dialog always belongs to its path. */
 export const survivesNavigation = ({ modalType, modalProps }: ModalStackEntry) =>
-  modalProps.permanent && modalType !== ModalType.iframe;
+  modalProps.permanent === true && modalType !== ModalType.iframe;
 
 /**
  * Reducer for the dialog stack. `closeOwn` works on the last rendered stack (`rendered`), so that

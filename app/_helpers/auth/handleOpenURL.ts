@@ -61,7 +61,7 @@ async function handleLaunch(launch: Launch, packageName: string, listener: Launc
   }
 
   if (isSwitch) {
-    await deregisterDevice().catch(() => {});
+    await deregisterDevice();
     keepUnasked();
   }
   if (isNew) await adoptSession(keys, launch.server);

@@ -3,8 +3,8 @@ import { PendingInputs, PendingInputsContext } from './pendingInputs';
 
 /** A part of the page that can close on its own: the screen, a dialog or the right drawer. */
 export interface Place {
-  /** Whether navigating to the path closes it. */
-  closesAt: (pathname: string) => boolean;
+  /** Whether navigating to the path closes it. `isNewEntry` is false for Back, Forward and redirects. */
+  closesAt: (pathname: string, isNewEntry: boolean) => boolean;
   inputs: PendingInputs;
 }
 

@@ -149,7 +149,8 @@ export async function closePlace(place: Place, close: () => void, isReplaced = f
 export const settleDialogs = () =>
   confirmLoss(
     guardedWork(
-      ({ place, before }) => place !== screenPlace && place.closesAt('') && before !== 'sessionEnd',
+      ({ place, before }) =>
+        place !== screenPlace && place.closesAt('', false) && before !== 'sessionEnd',
     ),
   );
 
@@ -206,25 +207,32 @@ const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAc
   historyAction !== 'REPLACE' || nextLocation.pathname !== currentLocation.pathname;
 
 /** A sign-out closes everything, other navigations only what they say. */
-const lostAt = (pathname: string) =>
+const lostAt = (pathname: string, isNewEntry: boolean) =>
   guardedWork(({ place, isInRoutedTab, within, before }) => {
-    if (before === 'closing' || before === 'sessionEnd') return false;
-    if (isSignOut(pathname)) return true;
+    if (before === 'sessionEnd') return false;
+    const closesPlace = place.closesAt(pathname, isNewEntry);
+    if (isSignOut(pathname)) return before !== 'closing';
+    if (before === 'closing') return closesPlace;
     const keepsOpen = within !== undefined && `${pathname}/`.startsWith(`${within}/`);
-    return (isInRoutedTab || place.closesAt(pathname)) && !keepsOpen;
+    return (isInRoutedTab || closesPlace) && !keepsOpen;
   });
 
-/** Whether the member is asked before they get to a path. */
-export const isLeavingGuarded = (pathname: string) => lostAt(pathname).length > 0;
+/** Whether the member is asked before they get back to a path. */
+export const isReturnGuarded = (pathname: string) => lostAt(pathname, false).length > 0;
 
 /** Whether the blocked navigation only closes what covers the screen. */
 let closesLayer = false;
+/** What it would lose otherwise. */
+let lostByLeaving: Work[] = [];
 
 const shouldBlock: BlockerFunction = (navigation) => {
-  closesLayer = isBackFromLayer(navigation.historyAction);
-  return (
-    closesLayer || (isDeparture(navigation) && isLeavingGuarded(navigation.nextLocation.pathname))
-  );
+  const { historyAction, nextLocation } = navigation;
+  closesLayer = isBackFromLayer(historyAction);
+  lostByLeaving =
+    !closesLayer && isDeparture(navigation)
+      ? lostAt(nextLocation.pathname, historyAction === 'PUSH')
+      : [];
+  return closesLayer || lostByLeaving.length > 0;
 };
 
 /**
@@ -246,7 +254,7 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
       return;
     }
     let isPending = true;
-    void confirmLoss(lostAt(location.pathname)).then((leave) => {
+    void confirmLoss(lostByLeaving).then((leave) => {
       if (!isPending) return;
       isPending = false;
       (leave ? proceed : reset)();

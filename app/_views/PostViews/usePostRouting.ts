@@ -1,8 +1,10 @@
 import { history, useHistory } from 'app/_helpers/history';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
+import { readPaneUrl } from 'app/navigation/SplitPane/readPaneUrl';
 import { useShowDetails, useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect, useRef } from 'react';
+import { createPath } from 'react-router-dom';
 import { pathBeforePost } from './pathBeforePost';
 
 /**
@@ -20,11 +22,12 @@ function useReturnToList(isPostShown: boolean) {
       shownAt.current = undefined;
     }
   });
-  // Back may come before the opened post has rendered, in which case the effect above never saw it.
+  // Back may lead to another screen's list, or come before the opened post has rendered. The effect
+  // above sees neither.
   useEffect(
     () =>
       history.onPop(() => {
-        if (shownAt.current === undefined) setShowDetails(false);
+        if (!readPaneUrl(createPath(history.location)).listUrl) setShowDetails(false);
       }),
     [setShowDetails],
   );

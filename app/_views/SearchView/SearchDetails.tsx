@@ -5,18 +5,21 @@ import { useRoomMemberRouting } from 'app/_views/RoomViews/useRoomMemberRouting'
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { SearchBlurb } from 'app/plugins/SearchBlurb/SearchBlurb';
 import { styled } from 'lib/styling';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 /** The post or member in the URL, or else the organisation's text about searching. */
 export function SearchDetails() {
   const { isValidPostId } = usePostRouting();
   const { isValidMemberId, userId } = useRoomMemberRouting();
-  const { setShowDetails } = useSplitPaneActions();
+  const { setShowDetails, showDetailsOfUrl } = useSplitPaneActions();
   const isResultOpen = isValidPostId || isValidMemberId;
   // On a phone, a hashtag leads here from a details pane; show its results, not the blurb.
   useLayoutEffect(() => {
     if (!isResultOpen) setShowDetails(false);
   }, [isResultOpen, setShowDetails]);
+  useEffect(() => {
+    if (isValidMemberId) showDetailsOfUrl();
+  }, [isValidMemberId, showDetailsOfUrl]);
 
   if (isValidPostId) return <OpenPost />;
   if (userId) return <LazyProfilePane userId={userId} />;

@@ -1,7 +1,9 @@
+import { history } from 'app/_helpers/history';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { createPlace } from 'app/_helpers/unsavedWork/places';
 import { closePlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
 import type { RightDrawerType } from './RightDrawerType';
 
@@ -30,19 +32,27 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
-/** State of the right drawer. Unsaved work in it is asked about before it closes or changes. */
-export function useRightDrawer() {
+/**
+ * State of the right drawer. Unsaved work in it is asked about before it closes or changes. Where it
+ * covers the screen, it makes way for what the member opens there.
+ */
+export function useRightDrawer(coversScreen = false) {
   const [drawer, setDrawer] = useState(closed);
   // A ref, so that a second request in the same event sees the result of the first.
   const latest = useRef(closed);
-  // It stays open on every screen.
-  const [rightDrawerPlace] = useState(() => createPlace(() => false));
+  const covers = useLatest(coversScreen);
+  const [rightDrawerPlace] = useState(() =>
+    createPlace(
+      // What happens below it by itself, such as a redirect, leaves it open.
+      (_path, isNewEntry) => isNewEntry && covers.current && latest.current.isRightDrawerOpen,
+    ),
+  );
 
+  const change = useCallback((patch: Partial<RightDrawerState>) => {
+    latest.current = { ...latest.current, ...patch };
+    setDrawer(latest.current);
+  }, []);
   const actions = useMemo(() => {
-    const change = (patch: Partial<RightDrawerState>) => {
-      latest.current = { ...latest.current, ...patch };
-      setDrawer(latest.current);
-    };
     const closeRightDrawer = (then?: () => void) =>
       void closePlace(rightDrawerPlace, () => {
         change({ isRightDrawerOpen: false });
@@ -69,6 +79,11 @@ export function useRightDrawer() {
       /** Whether closing the drawer asks about unsaved work. */
       isRightDrawerUnsaved: () => hasUnsavedWork(rightDrawerPlace),
     };
-  }, [rightDrawerPlace]);
+  }, [rightDrawerPlace, change]);
+
+  useEffect(
+    () => history.onPush(() => covers.current && change({ isRightDrawerOpen: false })),
+    [covers, change],
+  );
   return { ...drawer, ...actions, rightDrawerPlace };
 }

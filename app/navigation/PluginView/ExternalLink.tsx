@@ -1,3 +1,4 @@
+import { history } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
@@ -7,7 +8,10 @@ import type { LinkViewProps } from './LinkViewProps';
 import { SPINNER_SIZE } from './spinnerSize';
 import { useOpenOutside } from './useOpenOutside';
 
-/** Opens the link in a new window, and shows a button to open it again. */
+/** The links that were opened, with the history entries that have led to them. */
+const visits = new Set<string>();
+
+/** Opens the link in a new window, and shows a button to open it again, as on coming back. */
 export function ExternalLink({ options, url }: LinkViewProps) {
   const [isOpening, setOpening] = useState(true);
   const [hasOpened, setOpened] = useState(false);
@@ -21,9 +25,14 @@ export function ExternalLink({ options, url }: LinkViewProps) {
     setOpening(false);
   };
 
-  const openAtStart = useEffectEvent(open);
+  const openAtStart = useEffectEvent(() => {
+    const visit = `${history.location.key} ${url}`;
+    if (visits.has(visit)) return setOpening(false);
+    visits.add(visit);
+    void open();
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: reopens when the link changes
-  useEffect(() => void openAtStart(), [url, isSSOLink, submitType]);
+  useEffect(() => openAtStart(), [url, isSSOLink, submitType]);
 
   if (isOpening) return <Spinner size={SPINNER_SIZE} />;
   return (

@@ -1,6 +1,6 @@
 import { returnFocus } from 'app/_components/Modals/overlays';
 import { history } from 'app/_helpers/history';
-import { isLeavingGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
+import { isReturnGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
 import {
   createContext,
   type ReactNode,
@@ -81,7 +81,7 @@ export function SplitPaneContextProvider({
     const leaveDetails = (skipsOtherItems: boolean) => {
       const { list, listUrl } = readPaneUrl(createPath(history.location));
       // At once, since the screen takes a moment to render without the details.
-      if (!listUrl || !isLeavingGuarded(parsePath(listUrl).pathname ?? '')) setShowDetails(false);
+      if (!listUrl || !isReturnGuarded(parsePath(listUrl).pathname ?? '')) setShowDetails(false);
       if (!listUrl) return;
       const isBesideList = (url: string) => readPaneUrl(url).list === list;
       const isList = (url: string) => isBesideList(url) && !readPaneUrl(url).listUrl;

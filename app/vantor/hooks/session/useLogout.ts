@@ -19,7 +19,7 @@ export function useLogout() {
   const signOut = useCallback(async () => {
     setLoading(true);
     setError(undefined);
-    await deregisterDevice().catch(() => {});
+    await deregisterDevice();
     const result = await logout();
     setLoading(false);
     // No reload after a failure, or the phone app would hide the error.
