@@ -40,6 +40,8 @@ test('editing the title leaves the stored text untouched and loses no keystroke'
   await title.fill('  ');
   await publish.click();
   await expect(page.getByText('Title is required')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: /^Title/ })).toBeFocused();
+  await expect(page.locator(':focus')).toHaveAccessibleDescription('Title is required');
 
   // The client lets no blank title through, so blank it in the request to get the server's error.
   await routeOperation(

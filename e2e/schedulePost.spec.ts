@@ -71,7 +71,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await button(page, 'Cancel schedule').click();
   await expect(page).toHaveURL(/\/scheduled$/);
   await expect(title(page)).toHaveValue('Open kiln night');
-  await expect(page.getByText('Open kiln night')).toBeHidden();
+  await expect(page.getByText('Open kiln night')).toHaveCount(0);
 
   await chooseSchedule(page);
   await button(page, 'Set custom time').press('Enter');

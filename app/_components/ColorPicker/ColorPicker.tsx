@@ -1,4 +1,5 @@
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
 import { Input } from 'app/_components/FormElements/Input/Input';
 import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
@@ -8,7 +9,6 @@ import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { ErrorBanner } from 'lib/ui';
 import { type ComponentProps, useId, useLayoutEffect, useRef, useState } from 'react';
 import { HexColorPicker } from 'react-colorful';
 import { type ColorValue, parseHex, toColorText } from './colorValue';
@@ -152,7 +152,7 @@ const Swatch = styled.button`
   }
 `;
 
-const Problem = styled(ErrorBanner)`
+const Problem = styled(ErrorLine)`
   max-width: none;
   margin-top: 0.5rem;
 `;

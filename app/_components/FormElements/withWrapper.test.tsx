@@ -55,9 +55,12 @@ test('an empty required field holds up the save, and says so until it is filled 
   save();
   expect(maySave).toHaveBeenLastCalledWith(false);
   expect(shown()).toBe(2);
-  expect(document.activeElement).toBe(screen.getAllByRole('textbox')[0]);
+  const [field] = screen.getAllByRole('textbox');
+  expect(document.activeElement).toBe(field);
+  expect(field?.getAttribute('aria-describedby')).toBe(screen.getAllByRole('alert')[0]?.id);
   rerender(fields('Bees', 'Hives'));
   expect(shown()).toBe(0);
+  expect(field?.hasAttribute('aria-describedby')).toBe(false);
   save();
   expect(maySave).toHaveBeenLastCalledWith(true);
   rerender(fields('Bees', ''));

@@ -1,4 +1,5 @@
 import { faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
+import { useFieldMessage } from 'app/_components/FormElements/useFieldMessage';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import type { ValidationError } from 'app/vantor/hooks/posts/formValueErrors';
@@ -30,12 +31,13 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
     inputs?.show(box.current);
   }, [fieldError, inputs]);
 
+  const message = useFieldMessage();
   const dismiss = () => setSeen(fieldError);
   return (
     <Box ref={box} hasError={hasError} onClick={dismiss} onInput={dismiss}>
       {children}
       {hasError && (
-        <Message role="alert">
+        <Message role="alert" {...message}>
           <Icon icon={faExclamationTriangle} />
           <T6>{fieldError.message || <Translate id="field_incomplete" />}</T6>
         </Message>
