@@ -39,14 +39,19 @@ test.each([
   ],
   ['a single word', `<b style="${DARK}">a</b>`, '<b>a</b>'],
   [
+    'a document with coloured words',
+    '<font color="#000000">a <font color="#ff0000">b</font></font>',
+    'a <font style="color: #ff0000">b</font>',
+  ],
+  [
     'a wrapped source',
     `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap">h\ni</div><br class="Apple-interchange-newline">`,
     '<p>a b <b>c </b>d<br>e</p><pre>f\n\ng</pre><div>h<br>i</div>',
   ],
   [
     'the editor',
-    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: black">a</span></p>',
-    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: black">a</span></p>',
+    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: rgb(0, 0, 0)">a</span></p>',
+    '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: rgb(0, 0, 0)">a</span></p>',
   ],
   [
     'a document with lists',

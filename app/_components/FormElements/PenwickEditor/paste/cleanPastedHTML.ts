@@ -1,14 +1,14 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
-import { findPageStyles } from './findPageStyles';
+import { findPageStyles, styleOf } from './findPageStyles';
 import { joinLines } from './joinLines';
 import { restoreLists } from './restoreLists';
 
 const WORD_PROCESSOR =
   /urn:schemas-microsoft-com:office|class="?Mso|mso-[a-z-]+:|docs-internal-guid/i;
 const WORD_STYLES = ['color', 'font-weight'];
-/** The colour of all text that was given none. */
-const WORD_DEFAULT = /^color:\s*(?:black|windowtext|#000000)$/i;
+/** How word processors write the colour of a text that was given none. The toolbar writes `rgb()`. */
+const NO_COLOR = /^color:\s*(?:black|windowtext|#000000)$/i;
 /** What the toolbar can produce. Browsers copy every computed style of the source page. */
 const EDITOR_STYLES = [
   ...WORD_STYLES,
@@ -26,7 +26,10 @@ function withoutOuterLineBreaks(html: string): string {
   return lineBreak < 0 ? rest : rest.slice(0, lineBreak);
 }
 
-/** Undoes what readers see instead of the stored text: buttons, and colours of the dark theme. */
+/**
+ * Brings back what an author wrote where readers see a button, or a colour that suits the dark
+ * theme, and moves colours to where the stored format has them.
+ */
 function asWritten(html: string): string {
   const { body } = new DOMParser().parseFromString(html, 'text/html');
   for (const button of body.querySelectorAll('button')) {
@@ -35,6 +38,8 @@ function asWritten(html: string): string {
   }
   for (const element of body.querySelectorAll<HTMLElement>('[data-color]'))
     element.style.color = element.dataset.color ?? '';
+  for (const font of body.querySelectorAll('font[color]'))
+    font.setAttribute('style', `color: ${font.getAttribute('color')};${styleOf(font)}`);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
   // Parsers drop the white space that a document begins with.
@@ -64,20 +69,19 @@ export function cleanPastedHTML(html: string, keepsImages: boolean) {
   );
   joinLines(body);
   restoreLists(body);
-  const isWord = WORD_PROCESSOR.test(html);
-  const styles = isWord ? WORD_STYLES : EDITOR_STYLES;
+  const styles = WORD_PROCESSOR.test(html) ? WORD_STYLES : EDITOR_STYLES;
   const isFromPage = findPageStyles(body);
   for (const element of body.querySelectorAll('*')) {
     keepOnly(element, 'style', ';', (part) => {
       const declaration = part.trim();
       return (
         styles.includes(declaration.replace(/\s*:.*/s, '').toLowerCase()) &&
-        !(isWord && WORD_DEFAULT.test(declaration)) &&
+        !NO_COLOR.test(declaration) &&
         !isFromPage(element, declaration)
       );
     });
     keepOnly(element, 'class', ' ', (name) => EDITOR_CLASS.test(name));
-    if (element.localName === 'span' && !element.attributes.length)
+    if (element.matches('span, font') && !element.attributes.length)
       element.replaceWith(...element.childNodes);
   }
   for (const image of body.querySelectorAll(keepsImages ? 'img:not([src])' : 'img')) image.remove();

@@ -1,7 +1,7 @@
 import { BLOCKS } from '../blocks';
 
 /** Browsers write all that the outermost elements of a copy inherit into their style attributes. */
-const INHERITS = /-webkit-text-stroke-width|orphans:/;
+const INHERITS = /-webkit-text-stroke-width|orphans:|display: inline !important/;
 /** They put such an element around each text that has none of its own. */
 const BARE_TEXT = /display: inline !important/;
 /** What a text has without any style. */
@@ -10,7 +10,7 @@ const COLOR = /^(?:background-)?color:/;
 /** What the editor colours. Anything else, such as a link, has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
 
-const styleOf = (element: Element) => element.getAttribute('style') ?? '';
+export const styleOf = (element: Element) => element.getAttribute('style') ?? '';
 const declarationsOf = (element: Element) => styleOf(element).split(/;\s*/);
 
 /**

@@ -1,11 +1,11 @@
+import { styleOf } from './findPageStyles';
+
 const MARKER = /mso-list:\s*ignore/i;
 /** Which of the document's lists an item belongs to, and how deep it is. */
 const PLACE = /mso-list:\s*(l\d+ level(\d))/i;
 /** Such as "2." or "b)", but not the "o" of a bullet. */
 const NUMBER = /\d|\w[.)]/;
 const FIRST_NUMBER = /^\W*[1ai]\W*$/i;
-
-const styleOf = (element: Element) => element.getAttribute('style') ?? '';
 
 /**
  * Moves what stands between a list and a later item to the list's last item. The text between two
