@@ -256,6 +256,10 @@ base.describe('in the dark theme', () => {
     await page.getByRole('article').getByText('about').selectText();
     await page.keyboard.press('ControlOrMeta+c');
     await editButton(page).click();
+    const title = page.getByRole('textbox', { name: /^Title/ });
+    await title.fill('');
+    await title.press('ControlOrMeta+v');
+    await expect(title).toHaveValue('Ask @niall about #brew now, black');
     const text = page.locator('[contenteditable=true]');
     await text.press('ControlOrMeta+a');
     await page.keyboard.press('ControlOrMeta+v');
