@@ -1,7 +1,7 @@
 import { DEFAULT_PLUGIN_SERVER } from 'lib/config';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { setCookie, setMainDomain } from './auth/utils';
-import { getPluginUrl, isLinkAddress, openSSOLink } from './pluginLinkUtils';
+import { getOpenedUrl, getPluginUrl, isLinkAddress, openSSOLink } from './pluginLinkUtils';
 
 const home = 'https://acme.example';
 const user = { id: 7, email: 'jun@acme.example' };
@@ -71,6 +71,14 @@ const links: [what: string, link: Link, url: string][] = [
 ];
 
 test.each(links)('%s', (_, link, url) => expect(getPluginUrl(link)).toBe(url));
+
+test.each([
+  ['', 'https://a.example/x?q=%23#/menu'],
+  ['#b', 'https://a.example/x?q=%23#b'],
+])('a link is opened with its own hash if the app has "%s"', (hash, url) => {
+  const link = { baseUrl: 'https://a.example/x?q=%23#/menu', deepLink: true };
+  expect(getOpenedUrl({ ...link, history: { location: { hash } } })).toBe(url);
+});
 
 function respondWith(response: unknown) {
   vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader').mockReturnValue();

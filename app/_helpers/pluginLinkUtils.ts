@@ -43,10 +43,12 @@ const encode = (text: string) =>
 export const encodeQuery = (query: URLSearchParams) =>
   [...query].map((pair) => pair.map(encode).join('=')).join('&');
 
-/** The URL that a plugin's link opens; empty unless it is http(s). */
+const parseLink = ({ baseUrl }: PluginLink) => parseUrl(withScheme(baseUrl), window.location.href);
+
+/** The URL of a plugin's link, without its hash; empty unless it is http(s). */
 export function getPluginUrl(link: PluginLink): string {
   const { baseUrl, params, deepLink, history, sharedKey, sessionKey } = link;
-  const base = parseUrl(withScheme(baseUrl), window.location.href);
+  const base = parseLink(link);
   if (!baseUrl || !isWebUrl(base)) return '';
 
   const query = new URLSearchParams(base.search);
@@ -66,6 +68,12 @@ export function getPluginUrl(link: PluginLink): string {
   const search = encodeQuery(query);
   const fragment = deepLink ? (history?.location.hash ?? '') : '';
   return `${base.protocol}//${base.host}${path}${search && `?${search}`}${fragment}`;
+}
+
+/** The URL to open a plugin's link with: it keeps its hash, unless the app's takes its place. */
+export function getOpenedUrl(link: PluginLink): string {
+  const url = getPluginUrl(link);
+  return !url || url.includes('#') ? url : url + (parseLink(link)?.hash ?? '');
 }
 
 interface PostLink {

@@ -6,7 +6,7 @@ import {
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { history } from 'app/_helpers/history';
-import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
+import { getOpenedUrl } from 'app/_helpers/pluginLinkUtils';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { signOnInWindow } from 'app/navigation/PluginView/useOpenOutside';
@@ -57,11 +57,11 @@ function LinkRow({ options }: { options: Partial<MenuLinkOptions> }) {
   const { enqueueError } = useErrorSnackbar();
   const signOnLabel = useTranslate({ id: 'plugin_uses_sign_on' });
   const link = { ...options, baseUrl: options.url ?? '', user, history };
-  const shownUrl = getPluginUrl({ ...link, sendSession: false, includeSessionKey: false });
+  const shownUrl = getOpenedUrl({ ...link, sendSession: false, includeSessionKey: false });
   if (!shownUrl) return null;
 
   const handleOnLinkClick = async () => {
-    const url = getPluginUrl(link);
+    const url = getOpenedUrl(link);
     if (!options.isSSOLink) return openExternalLink(url);
     const isOpen = await signOnInWindow(url, options.submitType).catch(() => false);
     if (!isOpen) enqueueError(<Translate id="plugin_link_access_notice" />);

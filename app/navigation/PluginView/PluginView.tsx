@@ -1,7 +1,7 @@
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { history } from 'app/_helpers/history';
-import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
+import { getOpenedUrl } from 'app/_helpers/pluginLinkUtils';
 import { useTranslate } from 'app/_translate';
 import { type MenuLinkOptions, ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useTrackPluginView } from 'app/vantor/hooks/tracking/mutations/useTrackPluginView';
@@ -21,7 +21,7 @@ function useLinkUrl(options: Partial<MenuLinkOptions>) {
   return useMemo(() => {
     const { url = '', hasCustomMobileUrl, mobileUrl } = options;
     const baseUrl = (isNative() && hasCustomMobileUrl && mobileUrl) || url;
-    return getPluginUrl({ ...options, baseUrl, user, history });
+    return getOpenedUrl({ ...options, baseUrl, user, history });
   }, [options, user]);
 }
 
