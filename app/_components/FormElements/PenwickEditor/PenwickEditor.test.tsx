@@ -92,3 +92,20 @@ test('Enter submits the live text, and a reset drops it without a report', async
   expect(await flush()).toBe('');
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test('an editor whose caller uploads nothing takes images from the web only', async () => {
+  const { area, flush } = await renderEditor({ value: '<p>a</p>' });
+  const file = new File(['x'], 'a.png', { type: 'image/png' });
+  const web = '<img src="https://a.example/b.png">';
+  const html = `<b>b</b><img src="blob:c"><img src="data:image/png;base64,AAAA">${web}`;
+  const data = (files: File[], text: string) => ({
+    files,
+    getData: (type: string) => (type === 'text/html' ? text : ''),
+  });
+  act(() => {
+    fireEvent.paste(area, { clipboardData: data([file], '') });
+    fireEvent.paste(area, { clipboardData: data([], html) });
+  });
+  expect(fireEvent.drop(area, { dataTransfer: data([file], '') })).toBe(false);
+  expect((await flush())?.match(/<img[^>]*>/g)).toEqual([web]);
+});

@@ -101,6 +101,8 @@ function EditorControl({
   };
 
   const imageEnabled = pluginConfig?.imageEnabled !== false && !isNative();
+  // Stored with its blob URL, an image from the device would show for nobody else.
+  const canUpload = imageEnabled && Boolean(props.onImageInsert);
   const layouts = getToolbarButtons({ ...pluginConfig, imageEnabled }, customSettings);
   const sizing = { ...props, isExpanded, isMobileDevice: isMobileDevice() };
   const minHeight = minHeightOf(sizing);
@@ -112,7 +114,9 @@ function EditorControl({
       isAtBottom={toolbarBottom}
       isCodeView={isCodeView}
       onToggleCodeView={isCodeView && content.isPage(code) ? undefined : toggleCodeView}
-      onImageFiles={(files) => onImageInsert(insertImageFiles(editor, files))}
+      onImageFiles={
+        canUpload ? (files) => onImageInsert(insertImageFiles(editor, files)) : undefined
+      }
     />
   );
   return (
@@ -145,7 +149,7 @@ function EditorControl({
             defaultValue: undefined,
             onReady: undefined,
             onChange: replace,
-            onImageInsert,
+            onImageInsert: canUpload ? onImageInsert : undefined,
             // This editor reports removed images when it takes over the text.
             onImageRemove: undefined,
             // The dialog keeps the props that it was opened with, so look these up on each call.
@@ -163,7 +167,8 @@ function EditorControl({
           )}
           <ContentPasteFormatter
             editor={editor}
-            onImageInsert={imageEnabled ? onImageInsert : undefined}
+            keepsImages={imageEnabled}
+            onImageInsert={canUpload ? onImageInsert : undefined}
           />
           <ImageClickPopup editor={editor} />
         </>

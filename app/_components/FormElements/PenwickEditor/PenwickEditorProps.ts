@@ -27,7 +27,10 @@ export interface PenwickEditorProps {
   /** Every keydown while `disableEnter` is set. */
   onKeyPress?: (event: KeyboardEvent) => void;
   onEnterPress?: (event: KeyboardEvent, html: string) => void;
-  /** Images whose `src` is a new blob URL, for the caller to upload. Precedes their `onChange`. */
+  /**
+   * Images whose `src` is a new blob URL, for the caller to upload. Precedes their `onChange`. Without
+   * it, the editor takes only images from the web.
+   */
   onImageInsert?: (images: HTMLImageElement[]) => void;
   /** Called after `onChange`, once for each URL that is no longer in the content. */
   onImageRemove?: (url: string) => void;

@@ -11,9 +11,13 @@ import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
 
 interface ContentPasteFormatterProps {
   editor: Editor;
-  /** Without it, images are left out. */
+  /** Whether images from the web may be inserted. */
+  keepsImages: boolean;
+  /** Without it, images of the device are left out. */
   onImageInsert?: (images: HTMLImageElement[]) => void;
 }
+
+const LOCAL_IMAGES = 'img[src^="blob:"], img[src^="data:"]';
 
 /** The images to upload. Embedded ones get a blob URL, so that they are not stored in the text. */
 function extractLocalImages(pasted: HTMLElement) {
@@ -47,10 +51,19 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
 }
 
 /** Inserts whatever is pasted or dropped and not taken by another formatter. */
-export function ContentPasteFormatter({ editor, onImageInsert }: ContentPasteFormatterProps) {
+export function ContentPasteFormatter({
+  editor,
+  keepsImages,
+  onImageInsert,
+}: ContentPasteFormatterProps) {
   const insert = (data: DataTransfer) => {
     const text = data.files.length ? '' : data.getData('text/plain');
-    const clean = (html: string) => cleanPastedHTML(html, Boolean(onImageInsert));
+    const clean = (html: string) => {
+      const pasted = cleanPastedHTML(html, keepsImages);
+      const local = onImageInsert ? [] : pasted.querySelectorAll(LOCAL_IMAGES);
+      for (const image of local) image.remove();
+      return pasted;
+    };
     const formatted = clean(data.getData('text/html'));
     const pasted = formatted.hasChildNodes() ? formatted : clean(textToHTML(text));
     const files = [...data.files].filter(isImageFile);
@@ -92,8 +105,10 @@ export function ContentPasteFormatter({ editor, onImageInsert }: ContentPasteFor
     if (isInternalDrag.current) return endDrag();
     if (!data) return;
     const files = [...data.files];
-    // Other files are left to an enclosing dropzone.
-    if (files.length && !(onImageInsert && files.every(isImageFile))) return;
+    if (files.length && !(onImageInsert && files.every(isImageFile))) {
+      // Left to an enclosing dropzone. Without one, the browser would open them in place of the app.
+      return window.addEventListener('drop', (left) => left.preventDefault(), { once: true });
+    }
     event.preventDefault();
     focusEditor(editor);
     editor.s.insertCursorAtPoint(event.clientX, event.clientY);

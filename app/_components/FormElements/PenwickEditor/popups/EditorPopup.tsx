@@ -11,7 +11,8 @@ import { focusEditor } from '../selection';
 export interface PopupProps {
   editor: Editor;
   customColors?: string[] | null;
-  onImageFiles: (files: File[]) => void;
+  /** Without it, images come from the web only. */
+  onImageFiles?: (files: File[]) => void;
   onClose: () => void;
 }
 

@@ -18,11 +18,11 @@ import {
   SubmitButton,
 } from './popupParts';
 
-/** Inserts an image from the device or by URL, or edits the selected one. */
+/** Inserts an image by URL or, if it can be uploaded, from the device. Or edits the selected one. */
 export function ImagePopup({ editor, onImageFiles, onClose }: PopupProps) {
   const [image] = useState(() => selectedImage(editor));
   const fileInput = useRef<HTMLInputElement>(null);
-  const [step, setStep] = useState<'start' | 'url' | 'back'>('start');
+  const [step, setStep] = useState<'start' | 'url' | 'back'>(onImageFiles ? 'start' : 'url');
   const [url, setUrl] = useState('');
   const [isRefused, setIsRefused] = useState(false);
   if (image) return <ImageOptions editor={editor} image={image} onClose={onClose} />;
@@ -46,7 +46,13 @@ export function ImagePopup({ editor, onImageFiles, onClose }: PopupProps) {
           onChange={setUrl}
         />
         <PopupRow>
-          <PopupIconButton label="editor_back" icon={faArrowLeft} onClick={() => setStep('back')} />
+          {onImageFiles && (
+            <PopupIconButton
+              label="editor_back"
+              icon={faArrowLeft}
+              onClick={() => setStep('back')}
+            />
+          )}
           <SubmitButton label="editor_insert" />
         </PopupRow>
       </PopupForm>
@@ -55,7 +61,7 @@ export function ImagePopup({ editor, onImageFiles, onClose }: PopupProps) {
   const insertFiles = (files: FileList | null) => {
     const images = [...(files ?? [])].filter(isImageFile);
     if (!images.length) return;
-    onImageFiles(images);
+    onImageFiles?.(images);
     onClose();
   };
   return (
