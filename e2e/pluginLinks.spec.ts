@@ -104,7 +104,7 @@ test('a menu link gets a free route and opens for one group', async ({
       await expect(route).toHaveValue('/created/play');
       await field(form, 'Custom label').fill('Playground!');
       await expect(route).toHaveValue('/created/playground_2');
-      await field(form, 'Link URL').fill(platform.strangerUrl);
+      await field(form, 'Link URL').fill(`${platform.strangerUrl}#/rota`);
       await route.fill('Search');
       await expect(form.getByRole('alert')).toHaveText('This is a reserved system route!');
       await route.fill('created/visitors');
@@ -132,7 +132,7 @@ test('a menu link gets a free route and opens for one group', async ({
   await link(fatou, 'Playground!').click();
   await expect(fatou).toHaveURL('/tea');
   // The server is not a trusted one, so it gets no key.
-  await expect(fatou.locator('main iframe')).toHaveAttribute('src', /:\d+\?who=\d+$/);
+  await expect(fatou.locator('main iframe')).toHaveAttribute('src', /:\d+\?who=\d+#\/rota$/);
 
   await deletePlugin(page, 'Playground!');
   await expect(link(fatou, 'Playground!')).toBeHidden();

@@ -1,5 +1,5 @@
 import { useOpenedFrame } from 'app/_helpers/openedFrames';
-import { getOpenedUrl } from 'app/_helpers/pluginLinkUtils';
+import { getPluginUrl } from 'app/_helpers/pluginLinkUtils';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { FramedPageOptions } from 'app/vantor/hooks/plugins/query/PluginOptions';
 import { styled, T5 } from 'lib/styling';
@@ -16,7 +16,7 @@ export function framedPageUrl(options?: Partial<FramedPageOptions> | null) {
   const isComplete = /^\s*(https?:|\/)/i.test(baseUrl);
   // Only a parent of the same origin makes `frameElement` readable.
   if (!isComplete || window.frameElement) return '';
-  return getOpenedUrl({ baseUrl, sendSession: options?.sendSession });
+  return getPluginUrl({ baseUrl, sendSession: options?.sendSession });
 }
 
 /** A plugin's page, which may send messages to the app. Fills its container. */
