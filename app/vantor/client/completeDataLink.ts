@@ -10,11 +10,11 @@ export const nullableRootFields: readonly string[] = [
   'searchForMemberByEmail',
 ];
 
-function lacksData({ data, errors }: ApolloLink.Result) {
+function lacksData({ data, errors }: ApolloLink.Result, ignoresAnswer = false) {
   if (errors?.length) return false;
   const fields = Object.entries(data ?? {});
   const isMissing = ([name, value]: [string, unknown]) =>
-    value === null && !nullableRootFields.includes(name);
+    value === null && !ignoresAnswer && !nullableRootFields.includes(name);
   return fields.length === 0 || fields.some(isMissing);
 }
 
@@ -30,12 +30,15 @@ function dropNullItems(value: unknown) {
 /**
  * Lets hooks trust their types. A response with neither data nor errors fails like a network
  * error, and lists never contain null. An empty event is skipped, so its subscription goes on.
+ *
+ * A mutation whose answer nobody reads sets `ignoresAnswer` in its context: it may answer null.
  */
 export const completeDataLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     filter((result) => !isSubscriptionOperation(operation.query) || !lacksData(result ?? {})),
     map((result) => {
-      if (lacksData(result ?? {})) throw new Error('The server sent no data');
+      const { ignoresAnswer } = operation.getContext();
+      if (lacksData(result ?? {}, ignoresAnswer)) throw new Error('The server sent no data');
       dropNullItems(result.data);
       return result;
     }),

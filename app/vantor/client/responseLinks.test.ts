@@ -26,6 +26,11 @@ test.each([{}, { data: null }, { data: {} }, { data: { rooms: null } }])(
   },
 );
 
+test('a mutation whose answer nobody reads may answer null', async () => {
+  const answer = { data: { rooms: null } };
+  expect(await run('mutation', of(answer), { ignoresAnswer: true })).toEqual([answer]);
+});
+
 test('null items are dropped at any depth, and null fields stay', async () => {
   const data = { rooms: [null, null, { cover: null, members: [0, null] }] };
   expect(await run('query', of({ data }))).toEqual([

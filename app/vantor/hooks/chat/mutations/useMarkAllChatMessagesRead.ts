@@ -5,7 +5,10 @@ import { useCallback } from 'react';
 
 /** Clears the chat's unread count. A failure is not shown. */
 export function useMarkAllChatMessagesRead({ roomId }: { roomId: number }) {
-  const [mark] = useAction(MARK_ALL_CHAT_MESSAGES_READ, () => ({ variables: { roomId } }));
+  const [mark] = useAction(MARK_ALL_CHAT_MESSAGES_READ, () => ({
+    variables: { roomId },
+    context: { ignoresAnswer: true },
+  }));
   const markAllChatMessagesRead = useCallback(() => {
     const request = mark();
     request.catch(markHandled);

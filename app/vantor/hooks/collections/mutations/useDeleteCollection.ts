@@ -9,7 +9,7 @@ export function useDeleteCollection() {
     DELETE_COLLECTION,
     ({ collectionId }: { collectionId: number }) => ({
       variables: { collectionId },
-      context: deletion(true),
+      context: { ...deletion(true), ignoresAnswer: true },
       update(cache) {
         cache.updateQuery(
           { query: GET_COLLECTIONS },

@@ -10,7 +10,7 @@ export function useUpdateCollection() {
     UPDATE_COLLECTION,
     ({ collection }: { collection: EditableCollection }) => ({
       variables: { input: cleanCollectionForSaving(collection) },
-      context: setting(`collection:${collection.id}`),
+      context: { ...setting(`collection:${collection.id}`), ignoresAnswer: true },
     }),
   );
   return { updateCollection, ...state };

@@ -3,6 +3,9 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 
 /** Has the server reindex all groups. */
 export function useReindexGroups() {
-  const [reindexGroups, state] = useAction(REINDEX_GROUPS, () => ({ variables: {} }));
+  const [reindexGroups, state] = useAction(REINDEX_GROUPS, () => ({
+    variables: {},
+    context: { ignoresAnswer: true },
+  }));
   return { reindexGroups, ...state };
 }

@@ -7,7 +7,7 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useDeleteMiniApp() {
   const [deleteMiniApp, state] = useAction(DELETE_MINI_APP, (input: MiniAppByIdInput) => ({
     variables: { input },
-    context: deletion(true),
+    context: { ...deletion(true), ignoresAnswer: true },
   }));
   return { deleteMiniApp, ...state };
 }

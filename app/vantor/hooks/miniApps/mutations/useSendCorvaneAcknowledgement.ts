@@ -15,7 +15,10 @@ export function useSendCorvaneAcknowledgement({ formId }: { formId?: number }) {
   const [hasProfitCenterCheck, setHasProfitCenterCheck] = useState(true);
   const [send, state] = useAction(
     SEND_CORVANE_ACKNOWLEDGEMENT,
-    (input: SendCorvaneAcknowledgementInput) => ({ variables: { input } }),
+    (input: SendCorvaneAcknowledgementInput) => ({
+      variables: { input },
+      context: { ignoresAnswer: true },
+    }),
   );
 
   /** Without a profit center it sends nothing and returns nothing. */

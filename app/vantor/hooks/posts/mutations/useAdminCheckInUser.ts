@@ -8,7 +8,7 @@ export function useAdminCheckInUser(input: { postId: number; userId: number }) {
   const refetchStats = useRefetchViewerInputStats();
   const [send, state] = useAction(ADMIN_CHECK_IN_USER, () => ({
     variables: { input },
-    context: postQueue(input.postId),
+    context: { ...postQueue(input.postId), ignoresAnswer: true },
   }));
   const adminCheckInUser = async () => {
     await send();

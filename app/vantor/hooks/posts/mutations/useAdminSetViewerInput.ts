@@ -10,7 +10,7 @@ export function useAdminSetViewerInput({ postId, userId }: { postId: number; use
   const refetchStats = useRefetchViewerInputStats();
   const [send, state] = useAction(ADMIN_SET_VIEWER_INPUT, (answer: unknown) => ({
     variables: { input: { postId, userId, value: stringifyJSON(answer) } },
-    context: postQueue(postId),
+    context: { ...postQueue(postId), ignoresAnswer: true },
   }));
   const adminSetViewerInput = async ({ newValue }: { newValue: unknown }) => {
     await send(newValue);

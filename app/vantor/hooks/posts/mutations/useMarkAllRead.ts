@@ -12,7 +12,7 @@ interface ReadList {
 export function useMarkAllRead({ type, roomId }: ReadList) {
   const [markAllRead, state] = useAction(MARK_ALL_READ, () => ({
     variables: { input: { type, roomId: parseOptionalId(roomId) } },
-    context: setting('read'),
+    context: { ...setting('read'), ignoresAnswer: true },
   }));
   return { markAllRead, ...state };
 }

@@ -13,6 +13,7 @@ export interface ReportDetails extends ReportDetailsInput {
 export function useCreateUGCReport() {
   const [createReport, state] = useAction(CREATE_UGC_REPORT, (input: ReportDetails) => ({
     variables: { input },
+    context: { ignoresAnswer: true },
   }));
   return { createReport, ...state };
 }

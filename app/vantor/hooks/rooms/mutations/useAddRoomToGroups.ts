@@ -8,7 +8,7 @@ export function useAddRoomToGroups({ roomId }: { roomId: number }) {
     ADD_ROOM_TO_GROUPS,
     ({ groupIds, roomOwners = false }: { groupIds: number[]; roomOwners?: boolean }) => ({
       variables: { input: { roomId, groupIds, roomOwners } },
-      context: roomQueue(roomId),
+      context: { ...roomQueue(roomId), ignoresAnswer: true },
     }),
   );
   return { addRoomToGroups, ...state };

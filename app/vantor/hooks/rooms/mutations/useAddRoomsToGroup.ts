@@ -8,7 +8,7 @@ export function useAddRoomsToGroup({ groupId }: { groupId: number }) {
     ADD_ROOMS_TO_GROUP,
     ({ roomIds, roomOwners = false }: { roomIds: number[]; roomOwners?: boolean }) => ({
       variables: { input: { roomIds, groupId, roomOwners } },
-      context: setting(`group:${groupId}`),
+      context: { ...setting(`group:${groupId}`), ignoresAnswer: true },
     }),
   );
   return { addRoomsToGroup, ...state };

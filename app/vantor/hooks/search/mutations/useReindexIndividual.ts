@@ -5,7 +5,10 @@ import { useAction } from 'app/vantor/hooks/shared/useAction';
 export function useReindexIndividual() {
   const [reindexIndividual, state] = useAction(
     REINDEX_INDIVIDUAL,
-    ({ type, id }: { type: string; id: number }) => ({ variables: { input: { type, id } } }),
+    ({ type, id }: { type: string; id: number }) => ({
+      variables: { input: { type, id } },
+      context: { ignoresAnswer: true },
+    }),
   );
   return { reindexIndividual, ...state };
 }

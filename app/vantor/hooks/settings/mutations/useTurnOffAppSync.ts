@@ -7,7 +7,7 @@ export function useTurnOffAppSync() {
   const [turnOffAppSync, state] = useAction(TURN_OFF_APP_SYNC, () => ({
     variables: {},
     // The managed one may be out of reach.
-    context: { ...setting('back end'), isManaged: false },
+    context: { ...setting('back end'), isManaged: false, ignoresAnswer: true },
   }));
   return { turnOffAppSync, ...state };
 }

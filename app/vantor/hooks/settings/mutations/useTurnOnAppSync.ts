@@ -14,7 +14,7 @@ export function useTurnOnAppSync() {
   const client = useApolloClient();
   const [turnOn, state] = useAction(TURN_ON_APP_SYNC, () => ({
     variables: {},
-    context: setting('back end'),
+    context: { ...setting('back end'), ignoresAnswer: true },
   }));
   const turnOnAppSync = useCallback(async () => {
     const trial = client.query({

@@ -13,7 +13,7 @@ export function useUpdateLanguageValue() {
       variables: { input: { key, value, languageId } },
       optimisticResponse: { updateLanguageValue: true },
       // The last text typed must be the last to arrive.
-      context: setting('updateLanguageValue'),
+      context: { ...setting('updateLanguageValue'), ignoresAnswer: true },
       // In place of an empty text the server restores the original one.
       refetchQueries: value.trim()
         ? []

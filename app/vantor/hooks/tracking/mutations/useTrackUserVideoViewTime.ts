@@ -7,7 +7,7 @@ import { useCallback } from 'react';
 export function useTrackUserVideoViewTime({ atomId }: { atomId: number }) {
   const [track] = useAction(TRACK_USER_VIDEO_VIEW_TIME, (seconds?: number) => ({
     variables: { input: seconds ? { atomId, secondsWatched: seconds } : { atomId } },
-    context: { isNotice: true },
+    context: { isNotice: true, ignoresAnswer: true },
   }));
   const trackUserVideoViewTime = useCallback(
     // The next report makes up for one that got lost.

@@ -8,7 +8,7 @@ export function useAddUsersToGroup() {
     ADD_USERS_TO_GROUP,
     (groupId: number, userIds: number[]) => ({
       variables: { input: { userIds, groupId } },
-      context: setting(`group:${groupId}`),
+      context: { ...setting(`group:${groupId}`), ignoresAnswer: true },
     }),
   );
   return { addUsersToGroup, ...state };
