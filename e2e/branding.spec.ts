@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, menuLink, tab } from './controls';
 import { openAs, signOut } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const primaryColor = (page: Page) => page.getByRole('textbox', { name: 'Primary color' });
 const expectHeader = (page: Page, color: string) =>
@@ -97,7 +97,7 @@ test('a saved theme and icon reach every member, and a refused save says so', as
   browser,
   expectedErrors,
 }) => {
-  expectedErrors.push(/500/);
+  expectedErrors.push(/422|ERR_FAILED/);
   await openAs(page, platform, 'tomasz', '/branding');
   const save = () => button(page, 'Save').click();
   await primaryColor(page).fill('#11223z');
@@ -105,7 +105,7 @@ test('a saved theme and icon reach every member, and a refused save says so', as
   await expect(page.getByText('Primary color: enter a color')).toBeVisible();
   await primaryColor(page).fill('#123');
 
-  platform.control.fail('POST /spinup.json', { times: 1 });
+  platform.control.fail('POST /spinup.json', { status: 422 });
   await save();
   await expect(page.getByText('Updating of the theme settings unsuccessful')).toBeVisible();
   await expect(primaryColor(page)).toHaveValue('#123');
@@ -123,6 +123,7 @@ test('a saved theme and icon reach every member, and a refused save says so', as
     .setInputFiles({ name: 'i.png', mimeType: 'image/png', buffer: Buffer.from(icon, 'base64') });
   await expect(page.getByAltText('Icon').first()).toHaveAttribute('src', /^blob:/);
   await expectAccessible(page);
+  await loseAnswer(page, /spinup/);
   await save();
   await expect(page.getByText('Theme settings successfully set')).toBeVisible();
   await expectHeader(page, FIRST);

@@ -94,7 +94,7 @@ test('failures are shown, and only a created room ends the wizard', async ({
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 500/);
+  expectedErrors.push(/status of 422/);
   const { control } = platform;
   await openAs(page, platform, 'marisol');
   control.fail('GetRoomTemplates', { message: 'No templates' });
@@ -116,7 +116,7 @@ test('failures are shown, and only a created room ends the wizard', async ({
   const uploads: string[] = [];
   await page.route('**/loops/*.json', (route) => {
     uploads.push(route.request().url());
-    return uploads.length === 1 ? route.fulfill({ status: 500 }) : route.continue();
+    return uploads.length === 1 ? route.fulfill({ status: 422 }) : route.continue();
   });
   const release = control.hold('CreateRoom');
   const saved = save(page);

@@ -3,7 +3,7 @@ import { STAFF_BASE, STAFF_DIRECTORY } from '../platform/demo/outsideDirectories
 import { button, tab } from './controls';
 import { openAs, requestAs } from './members';
 import { valuesOf } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const TAB = '/membermanagement#external-sync';
 const STATUS_OF_STAFF = '/membermanagement?syncSettingId=1#external-sync';
@@ -96,7 +96,7 @@ test('an administrator runs a sync and edits its rules, but never sees its conne
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 500/);
+  expectedErrors.push(/status of 500|ERR_FAILED/);
   // The job doesn't advance by itself.
   platform.control.advanceClock(-1000);
   await openAs(page, platform, 'tomasz', STATUS_OF_STAFF);
@@ -106,6 +106,7 @@ test('an administrator runs a sync and edits its rules, but never sees its conne
     'User filters',
     'Sync status',
   ]);
+  await loseAnswer(page, 'StartSync');
   await button(dialog(page), 'Run now').click();
   await expect(dialog(page).getByText('Status: SUBMITTED')).toBeVisible();
   await expect(button(dialog(page), 'Run now')).toBeDisabled();

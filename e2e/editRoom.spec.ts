@@ -98,7 +98,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   platform,
   expectedErrors,
 }) => {
-  expectedErrors.push(/status of 500|ERR_FAILED/);
+  expectedErrors.push(/status of 422|ERR_FAILED/);
   const { control } = platform;
   await openAs(page, platform, 'marisol', ROOM);
   await openEditor(page);
@@ -121,7 +121,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   await expect(page.getByText('Not today')).toBeVisible();
   await expect(roomName(page)).toHaveValue('High gardens');
 
-  control.fail('POST /loops/2.json', { status: 500 });
+  control.fail('POST /loops/2.json', { status: 422 });
   await button(page, 'Save').click();
   await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
   await expect(page.getByText(SAVED)).toBeHidden();

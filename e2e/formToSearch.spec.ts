@@ -4,7 +4,7 @@ import { button, confirm, tab } from './controls';
 import { addField, fieldCard } from './formFields';
 import { openAs } from './members';
 import { folderNames } from './roomForm';
-import { expect, test } from './test';
+import { expect, loseAnswer, test } from './test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 
@@ -19,8 +19,13 @@ async function addEntry(page: Page, value: string, name: string) {
   await expect(button(dialog(page), 'Create new data')).toBeVisible();
 }
 
-test('a post has the fields of a new form, and is found by them', async ({ page, platform }) => {
+test('a post has the fields of a new form, and is found by them', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
   test.slow();
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'ada', '/forms');
   await button(page.getByRole('article', { name: 'Discussion' }), 'Copy').click();
   await dialog(page).getByLabel('Name').fill('Brew log');
@@ -38,6 +43,7 @@ test('a post has the fields of a new form, and is found by them', async ({ page,
   await pick(dataSet, 'Mugs');
   await confirm(page);
   await expect(dialog(page).getByText('Total data count: 0')).toBeVisible();
+  await loseAnswer(page, 'AddDataSetValue');
   await addEntry(page, 'm-1', 'Blue mug');
   await addEntry(page, 'm-2', 'Chipped mug');
   await expect(dialog(page).getByText('Total data count: 2')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { JUN, openAs, profileButton } from './members';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const picture = {
   name: 'me.svg',
@@ -18,12 +18,18 @@ async function choose(page: Page, name: string) {
   await (await chooser).setFiles(picture);
 }
 
-test('a member replaces and removes their picture and cover', async ({ page, platform }) => {
+test('a member replaces and removes their picture and cover', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openAs(page, platform, 'jun', '/members/4/profile');
   await button(page, 'Edit').click();
   await expect(button(page, 'Remove the cover')).toBeDisabled();
 
   const release = platform.control.hold('POST /members/4.json');
+  await loseAnswer(page, /members\/4\.json/);
   await choose(page, 'Choose a picture');
   await expect(page.getByText('Uploading the picture...')).toBeVisible();
   release();

@@ -1,3 +1,4 @@
+import { sendSetting } from 'app/vantor/client/repeatLink';
 import type { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
 import { useCallback } from 'react';
 import { useFormUpload } from './useFormUpload';
@@ -17,12 +18,16 @@ export function useUpdateDisplayDetails() {
   const { upload, state } = useFormUpload('miniapp_not_updated');
   const updateDisplayDetails = useCallback(
     ({ accountId, miniappId, name, iconUrl, iconFile, screenType }: DisplayDetails) =>
-      upload(`/miniapp_information/${accountId}/platform/${miniappId}`, [
-        ['title', name],
-        ['iconUrl', iconUrl],
-        ['screenType', screenType],
-        ['icon', iconFile],
-      ]),
+      upload(
+        `/miniapp_information/${accountId}/platform/${miniappId}`,
+        [
+          ['title', name],
+          ['iconUrl', iconUrl],
+          ['screenType', screenType],
+          ['icon', iconFile],
+        ],
+        sendSetting,
+      ),
     [upload],
   );
   return { updateDisplayDetails, ...state };

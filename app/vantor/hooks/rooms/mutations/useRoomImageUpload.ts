@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { Upload } from 'app/_helpers/uploadFile';
 import { uploadFile } from 'app/_helpers/uploadFile';
+import { sendSetting } from 'app/vantor/client/repeatLink';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback, useState } from 'react';
@@ -16,11 +17,13 @@ export async function postRoomImage(
   fileKey: keyof typeof RESPONSE_KEYS,
   file: ImageFile,
 ) {
-  const response = await uploadFile<{ roomBanner?: string; roomIcon?: string }>({
-    file,
-    fileKey,
-    uploadRelativePath: `/loops/${roomId}.json`,
-  });
+  const response = await sendSetting(() =>
+    uploadFile<{ roomBanner?: string; roomIcon?: string }>({
+      file,
+      fileKey,
+      uploadRelativePath: `/loops/${roomId}.json`,
+    }),
+  );
   if (response.error) throw new Error(response.error);
   return response[RESPONSE_KEYS[fileKey]];
 }

@@ -42,7 +42,7 @@ test('a later success clears the error, can be loaded by every client, and is lo
       result.current.saveThemeSettings({ neutralPalette: defaultNeutralPalette, ...input }),
     );
 
-  control.fail('POST /spinup.json', { times: 1 });
+  control.fail('POST /spinup.json', { status: 422 });
   expect(await save({ primaryColor })).toBeUndefined();
   expect(result.current).toMatchObject({ error: true, loading: false });
   expect(await save({ primaryColor: { hex: 'zz' } })).toMatch(/^Primary color/);

@@ -3,6 +3,7 @@ import type { PhraseId } from 'app/_translate';
 import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
+import { sendSetting } from 'app/vantor/client/repeatLink';
 import { WRITE_TIME_LIMIT } from 'lib/http';
 import { useState } from 'react';
 
@@ -80,7 +81,8 @@ export function useSaveThemeSettings() {
       const form = themeForm(input);
       setLoading(true);
       void clearCachedResponses();
-      await getWirecall().post('/spinup.json', form, { timeLimit: WRITE_TIME_LIMIT });
+      const options = { timeLimit: WRITE_TIME_LIMIT };
+      await sendSetting(() => getWirecall().post('/spinup.json', form, options));
       return 'success';
     } catch (failure) {
       if (failure instanceof InvalidColor) {

@@ -1,4 +1,5 @@
 import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
+import { sendSetting } from 'app/vantor/client/repeatLink';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useState } from 'react';
 
@@ -15,7 +16,7 @@ export function useImageUpload<Response extends object>(
   const upload = async (file: Upload['file']) => {
     setStatus('loading');
     try {
-      const response = await uploadFile<Response>({ file, ...target });
+      const response = await sendSetting(() => uploadFile<Response>({ file, ...target }));
       if (response.error) throw new Error(response.error);
       await apply(response);
       setStatus('idle');
