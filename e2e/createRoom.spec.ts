@@ -148,9 +148,10 @@ test('a room that was created without an answer gets what was changed since', as
     await page.keyboard.press('Enter');
   };
   await invite('kim@else.example');
-  await loseAnswer(page, 'CreateRoom', 'GetRooms');
+  const restore = await loseAnswer(page, 'CreateRoom', 'GetRooms');
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toBeVisible();
+  await restore();
 
   await invite('lee@else.example');
   await button(wizard(page), 'Folders').click();

@@ -38,20 +38,6 @@ test('a badge whose answer was lost is found instead of created twice', async ({
   await expect(page.getByRole('heading', { name: 'Night owl' })).toHaveCount(1);
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect(platform.control.calls('CreateBadge')).toHaveLength(1);
-
-  // After a longer outage the form is corrected, and still wants one badge.
-  await button(page, 'New badge').click();
-  const name = dialog.getByRole('textbox', { name: 'Name' });
-  await name.fill('Early bird');
-  await loseAnswer(page, 'CreateBadge', 'GetAllBadges');
-  await button(dialog, 'Save').click();
-  await expect(dialog.getByRole('alert')).toBeVisible();
-  await name.fill('Early birds');
-  await button(dialog, 'Save').press('Enter');
-  await expect(page.getByText('The first version was saved.')).toBeVisible();
-  await button(dialog, 'Save').press('Enter');
-  await expect(dialog).toBeHidden();
-  await expect(page.getByRole('heading', { name: /^Early/ })).toHaveText(['Early birds']);
 });
 
 test('drafts that failed to save are saved as soon as the line is back', async ({

@@ -50,17 +50,18 @@ export function watchErrors(page: Page) {
 
 /**
  * Lets the next request for an operation or a URL reach the server, and loses what it answers. A query
- * that would tell what became of it can fail too, the first time that it is sent afterwards.
+ * that would tell what became of it can fail too, until the returned function is called.
  */
 export async function loseAnswer(page: Page, request: string | RegExp, query?: string) {
+  let restore = async () => {};
   const lose = async (route: Route) => {
     await route.fetch();
-    if (query)
-      await routeOperation(page, query, (next) => next.fulfill({ status: 400 }), { times: 1 });
+    if (query) restore = await routeOperation(page, query, (next) => next.fulfill({ status: 400 }));
     await route.abort();
   };
   if (typeof request === 'string') await routeOperation(page, request, lose, { times: 1 });
   else await page.route(request, lose, { times: 1 });
+  return () => restore();
 }
 
 /**
