@@ -11,7 +11,9 @@ const TermsAndConditionsContent = lazy(() => import('./TermsAndConditionsContent
 /** Covers the app with the organisation's terms until the member has accepted them. */
 export function TermsAndConditions() {
   const [plugin] = usePlugins({ type: PluginType.TermsAndConditions }).data;
-  return plugin && <UnlessAccepted htmlString={plugin.typeSpecificProps?.html ?? ''} />;
+  const text = plugin?.typeSpecificProps?.html;
+  // Who accepts terms without a text would never see the real ones.
+  return text?.trim() && <UnlessAccepted htmlString={text} />;
 }
 
 function UnlessAccepted({ htmlString }: { htmlString: string }) {
