@@ -169,6 +169,13 @@ test('toolbar and popups work by keyboard, and Escape closes only the popup', as
   );
   await press('Control+z');
   await expectHTML(text, '<p><strong>tea</strong></p>');
+
+  await enterCode(page, '<p>a <a href="https://tea.example">b</a> c</p>');
+  await press('ControlOrMeta+a');
+  await button(page, 'Link').click();
+  await url.fill('pot.example');
+  await press('Enter');
+  await expectHTML(text, '<p><a href="https://pot.example">a b c</a></p>');
 });
 
 test('an emoji is inserted at the caret', async ({ page, text }) => {
@@ -291,6 +298,12 @@ const KEYS = [
     '<ul><li>a</li><li>x<br><ul><li>b</li></ul></li></ul>',
   ],
   [
+    '<ul><li>a<ul><li>|b<ul><li>c</li></ul></li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>a</li><li>xb<ul><li>c</li></ul></li></ul>',
+  ],
+  ['<ul><li>|a<ul><li>b</li></ul></li></ul>', 'Backspace x', '<p>xa</p><ul><li>b</li></ul>'],
+  [
     '<ul><li>a</li><li>b</li></ul>',
     'triple-click Control+x End Control+v',
     '<ul><li>b</li><li>a</li></ul>',
@@ -313,7 +326,7 @@ const KEYS = [
     'click-below x',
     '<p>b</p><pre><code>a</code></pre><p>x</p>',
   ],
-  [cells(['a|']), 'ArrowDown x', `${cells(['a'])}<p>x</p>`],
+  [cells(['a|', 'b']), 'ArrowDown x', `${cells(['a', 'b'])}<p>x</p>`],
   [cells(['a|']), 'Tab b Shift+Tab c', cells(['c'], ['b'])],
   // Delete and Backspace move no paragraph into code or a table.
   [`<p>b|</p>${cells(['a'])}`, 'Delete x', `<p>bx</p>${cells(['a'])}`],

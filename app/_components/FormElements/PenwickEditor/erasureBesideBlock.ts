@@ -1,16 +1,6 @@
-import { BLOCKS, beside, edgeOf, enterBlock, isBlank, type Side } from './blocks';
+import { BLOCKS, beside, edgeOf, enterBlock, isAtEdge, isBlank } from './blocks';
 import type { Editor } from './createEditor';
-import { closestToCaret } from './selection';
-
-/** Whether there is nothing between the caret and that end of its block. */
-function isAtEdge(block: Element, { startContainer, startOffset }: Range, side: Side) {
-  const rest = document.createRange();
-  rest.selectNodeContents(block);
-  if (side === 'nextSibling') rest.setStart(startContainer, startOffset);
-  else rest.setEnd(startContainer, startOffset);
-  const content = rest.cloneContents();
-  return isBlank(content) && !content.querySelector(`img, iframe, ${BLOCKS}`);
-}
+import { closestIn, closestToCaret } from './selection';
 
 /**
  * What Backspace or Delete erases between a paragraph and code or a table. Jodit would move the
@@ -20,7 +10,12 @@ export function erasureBesideBlock(editor: Editor, range: Range, isBack: boolean
   const side = isBack ? 'previousSibling' : 'nextSibling';
   const block = closestToCaret(editor, BLOCKS);
   const isCode = block?.matches('pre');
-  if (!block || block.closest('td, th') || (isCode && isBack) || !isAtEdge(block, range, side))
+  if (
+    !block ||
+    closestIn(editor, block, 'td, th') ||
+    (isCode && isBack) ||
+    !isAtEdge(block, range, side)
+  )
     return undefined;
 
   let around: Element | null = block;

@@ -1,5 +1,6 @@
 import type { Editor } from './createEditor';
 import { erasureBesideBlock } from './erasureBesideBlock';
+import { erasureOfLevel } from './lists';
 import { dissolvePieces, erasureAt, keepPiecesWhole } from './pickedPieces';
 import { edit, rangeOf } from './selection';
 import { stopEvent } from './useEditorEvent';
@@ -39,12 +40,14 @@ export function guardPieces(editor: Editor) {
     if (!range.collapsed) return dissolvePieces(range);
     if (key !== 'Backspace' && key !== 'Delete') return keepPiecesWhole(range);
     const isBack = key === 'Backspace';
-    const isWord =
-      event instanceof KeyboardEvent && (event.ctrlKey || event.altKey || event.metaKey);
+    // On-screen keyboards leave emoji to the browser, which knows them.
+    const isCharacter =
+      event instanceof KeyboardEvent && !event.ctrlKey && !event.altKey && !event.metaKey;
     const erasure =
       erasureAt(range, isBack) ??
       erasureBesideBlock(editor, range, isBack) ??
-      (isWord ? undefined : erasureOfEmoji(editor, range, isBack));
+      (isBack ? erasureOfLevel(editor, range) : undefined) ??
+      (isCharacter ? erasureOfEmoji(editor, range, isBack) : undefined);
     if (!erasure) return keepPiecesWhole(range);
     stopEvent(event);
     edit(editor, erasure);

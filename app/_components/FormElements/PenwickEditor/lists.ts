@@ -1,12 +1,10 @@
+import { isAtEdge } from './blocks';
 import type { Editor } from './createEditor';
-import { closestToCaret, putCaretInto, rangeOf } from './selection';
+import { closestIn, closestToCaret, putCaretInto, rangeOf } from './selection';
 
 const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
 const listIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
-
-const isInList = (node?: Node) =>
-  Boolean((node instanceof Element ? node : node?.parentElement)?.closest(LISTS));
 
 /** Where an item's own text is, without its sub-items. */
 function ownText(item: Element) {
@@ -66,9 +64,9 @@ function removeMargin(item: HTMLElement) {
  * Extends a selection of all the text of some items over the items themselves. Returns whether they
  * can be removed, since others remain in their list.
  */
-export function extendOverItems(range: Range) {
+export function extendOverItems(editor: Editor, range: Range) {
   const [first, last] = [range.startContainer, range.endContainer].map((node) =>
-    (node instanceof Element ? node : node.parentElement)?.closest('li'),
+    closestIn(editor, node, 'li'),
   );
   const list = first?.parentElement;
   if (!first || !last || !list || last.parentElement !== list) return false;
@@ -108,6 +106,30 @@ export function isAboveSubItems(editor: Editor) {
   return Boolean(item && listIn(item) && words(item.textContent));
 }
 
+/** Backspace at the start of a first sub-item. Jodit would make it a paragraph within the outer item. */
+export function erasureOfLevel(editor: Editor, range: Range) {
+  const item = closestToCaret(editor, 'li');
+  if (!item || item.previousElementSibling || !isAtEdge(item, range, 'previousSibling'))
+    return undefined;
+  if (!closestIn(editor, item.parentElement?.parentElement, LISTS)) return undefined;
+  return () => {
+    editor.s.save();
+    lift(item);
+    editor.s.restore();
+  };
+}
+
+/** Moves sub-items out of a paragraph that was their item. They would not survive being stored in it. */
+function leaveParagraphs(editor: Editor) {
+  for (const list of editor.editor.querySelectorAll('p > ul, p > ol')) {
+    const next = list.parentElement?.nextElementSibling;
+    list.parentElement?.after(list);
+    if (next?.localName !== list.localName) continue;
+    list.append(...next.children);
+    next.remove();
+  }
+}
+
 /** Lets the indent commands change an item's level. Jodit's only move its margin. */
 export function indentItems(editor: Editor) {
   let items: HTMLElement[] = [];
@@ -122,8 +144,10 @@ export function indentItems(editor: Editor) {
     }
     editor.s.restore();
     // Jodit still indents the paragraphs of a selection that isn't all in one list.
-    if (items.length && isInList(rangeOf(editor)?.commonAncestorContainer)) return false;
+    if (items.length && closestIn(editor, rangeOf(editor)?.commonAncestorContainer, LISTS))
+      return false;
   });
+  editor.e.on('afterCommand backSpaceAfterDelete', () => leaveParagraphs(editor));
   editor.e.on('afterCommand', () => {
     for (const item of items) removeMargin(item);
     items = [];

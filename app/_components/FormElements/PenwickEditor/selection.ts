@@ -14,13 +14,21 @@ function liveRange({ editor: area }: Editor) {
 /** The editor's selection, even while the focus is elsewhere. */
 export const rangeOf = (editor: Editor) => liveRange(editor) ?? lastRanges.get(editor);
 
-/** The closest matching element around the start of the selection, within the content. */
+/** The closest matching element around a node, within the content. */
+export function closestIn<Found extends HTMLElement>(
+  { editor: area }: Editor,
+  node: Node | null | undefined,
+  selector: string,
+) {
+  const found = (node instanceof Element ? node : node?.parentElement)?.closest<Found>(selector);
+  return found && area.contains(found.parentNode) ? found : undefined;
+}
+
+/** The closest matching element around the start of the selection. */
 export function closestToCaret<Found extends HTMLElement>(editor: Editor, selector: string) {
   const range = rangeOf(editor);
   const start = range?.startContainer;
-  const node = start?.childNodes[range?.startOffset ?? 0] ?? start;
-  const found = (node instanceof Element ? node : node?.parentElement)?.closest<Found>(selector);
-  return found && editor.editor.contains(found.parentNode) ? found : undefined;
+  return closestIn<Found>(editor, start?.childNodes[range?.startOffset ?? 0] ?? start, selector);
 }
 
 /** The image that is selected on its own. */

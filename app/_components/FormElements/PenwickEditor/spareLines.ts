@@ -84,10 +84,11 @@ export function writeBesideBlocks(editor: Editor) {
     correct?.();
     removeSpareLines(area);
   };
-  area.addEventListener('keydown', ({ key, shiftKey }) => {
+  area.addEventListener('keydown', ({ key, shiftKey, isComposing }) => {
     endMove();
     const isForward = /^(?:ArrowDown|ArrowRight|PageDown|End)$/.test(key);
-    if (shiftKey || !(isForward || /^(?:ArrowUp|ArrowLeft|PageUp|Home)$/.test(key))) return;
+    if (shiftKey || isComposing || !(isForward || /^(?:ArrowUp|ArrowLeft|PageUp|Home)$/.test(key)))
+      return;
     const side = isForward ? 'nextSibling' : 'previousSibling';
     const cell =
       /^Arrow(?:Up|Down)$/.test(key) && closestToCaret<HTMLTableCellElement>(editor, 'td, th');

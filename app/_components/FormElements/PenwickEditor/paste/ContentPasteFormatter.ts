@@ -3,7 +3,7 @@ import { BLOCKS } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
-import { closestToCaret, edit, focusEditor } from '../selection';
+import { closestIn, closestToCaret, edit, focusEditor } from '../selection';
 import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
@@ -45,7 +45,8 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     inserted.append(...pasted.childNodes);
     editor.s.insertNode(inserted);
   });
-  if (last?.matches('table') && !last.closest('td, th')) leaveBlock(editor, last, 'nextSibling');
+  if (last?.matches('table') && !closestIn(editor, last, 'td, th'))
+    leaveBlock(editor, last, 'nextSibling');
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
 }

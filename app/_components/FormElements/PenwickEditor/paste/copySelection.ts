@@ -15,7 +15,7 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
   const isCut = event.type === 'cut';
   const copiedRange = range.cloneRange();
   endInParagraph(copiedRange);
-  if (isCut && extendOverItems(copiedRange)) select(copiedRange);
+  if (isCut && extendOverItems(editor, copiedRange)) select(copiedRange);
   let copied: Node = copiedRange.cloneContents();
   const common = copiedRange.commonAncestorContainer;
   let around = common instanceof Element ? common : common.parentElement;
