@@ -16,8 +16,8 @@ const codeColor =
 /** A translucent highlight that works on any author-chosen background. */
 const TINT = 'color-mix(in srgb, currentColor 10%, transparent)';
 
-/** Includes `figure` because tables are wrapped in one. */
-const BLOCKS = 'p, ul, ol, blockquote, pre, figure';
+/** Includes `figure` because readers see each table in one. */
+const BLOCKS = 'p, ul, ol, blockquote, pre, table, figure, .pasted-cleaned';
 
 /**
  * Rich text styles, shared by the reader and the editor. `contain: paint` keeps the content inside
@@ -57,6 +57,16 @@ export const ContentBox = styled.div`
     margin: 0;
     padding-left: 1.5rem;
     list-style-position: outside;
+  }
+  /* Browsers would count the lists around the content, such as that of the comments. */
+  ul {
+    list-style-type: disc;
+  }
+  & :is(ul, ol) ul {
+    list-style-type: circle;
+  }
+  & :is(ul, ol) :is(ul, ol) ul {
+    list-style-type: square;
   }
   blockquote {
     margin: 0;

@@ -45,7 +45,7 @@ test.each([
   ],
   [
     'a wrapped source',
-    `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap">h\ni</div><br class="Apple-interchange-newline">`,
+    `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap; width: 900px">h\ni</div><br class="Apple-interchange-newline">`,
     '<p>a b <b>c </b>d<br>e</p><pre>f\n\ng</pre><div>h<br>i</div>',
   ],
   [

@@ -16,6 +16,8 @@ const EDITOR_STYLES = [
     ' ',
   ),
 ];
+/** The width of anything else is the source page's layout, and may be too wide for a phone. */
+const SIZED = 'img, table, td, th, col';
 const EDITOR_CLASS = /^(?:fr|hljs)-/;
 /** Line breaks that the clipboard adds around the content. Spaces at its ends were copied with it. */
 const FRAGMENT_PADDING = /(?:(?<!\s)\s*)?<!--StartFragment-->|<!--EndFragment-->\s*/g;
@@ -74,8 +76,10 @@ export function cleanPastedHTML(html: string, keepsImages: boolean) {
   for (const element of body.querySelectorAll('*')) {
     keepOnly(element, 'style', ';', (part) => {
       const declaration = part.trim();
+      const property = declaration.replace(/\s*:.*/s, '').toLowerCase();
       return (
-        styles.includes(declaration.replace(/\s*:.*/s, '').toLowerCase()) &&
+        styles.includes(property) &&
+        (property !== 'width' || element.matches(SIZED)) &&
         !NO_COLOR.test(declaration) &&
         !isFromPage(element, declaration)
       );
