@@ -1,4 +1,4 @@
-import { beside, edgeOf, enterBlock, isBlank, type Side } from './blocks';
+import { BLOCKS, beside, edgeOf, enterBlock, isBlank, type Side } from './blocks';
 import type { Editor } from './createEditor';
 import { closestToCaret } from './selection';
 import { keepColumn } from './tableKeys';
@@ -49,15 +49,19 @@ function removeSpareLines(area: HTMLElement) {
   }
 }
 
+const isBlankText = (node: Node) => node instanceof Text && isBlank(node);
+const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
+
 /** Browsers also stop between two blocks, where a text would stand outside any paragraph. */
 function leaveGap(area: HTMLElement, side: Side) {
   const selection = document.getSelection();
   if (!selection?.isCollapsed || selection.anchorNode !== area) return;
-  const offset = selection.anchorOffset;
-  let block: Node | null = area.childNodes[side === 'nextSibling' ? offset : offset - 1] ?? null;
-  while (block && (block instanceof Text ? isBlank(block) : block.nodeName === 'HR'))
-    block = block[side];
-  if (block) enterBlock(block, side);
+  const { anchorOffset: offset } = selection;
+  const besides = [area.childNodes[offset - 1], area.childNodes[offset]];
+  if (!besides.every((node) => !node || isBlankText(node) || isBlock(node))) return;
+  let block = besides[side === 'nextSibling' ? 1 : 0] ?? null;
+  while (block && (isBlankText(block) || block.nodeName === 'HR')) block = block[side];
+  if (block && isBlock(block)) enterBlock(block, side);
 }
 
 /** Puts the caret into the paragraph beside a block. */
