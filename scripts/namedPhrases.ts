@@ -1,35 +1,35 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
-import { en } from '../lib/phrases/en.ts';
+import { type Plugin, runnerImport } from 'vite';
 
+const path = (name: string) => fileURLToPath(new URL(`../${name}`, import.meta.url));
 const ALL = /\/lib\/phrases\/en\.ts$/;
 const TEXT = /(["'`])(\w+)\1/g;
 /** An id that is put together, such as `grid_${type}_page`. */
 const COMPOSED = /`(\w+_)\$\{[^`{}]*\}(\w*)`/g;
 
-const phrases: Record<string, string> = en;
-const ids = Object.keys(en);
+/** Read by builds only. An import would restart the development server whenever a text changes. */
+let phrases: Record<string, string> = {};
 
 function idsIn(code: string) {
   const named = [...code.matchAll(TEXT)].map(([, , text = '']) => text);
   const composed = [...code.matchAll(COMPOSED)].flatMap(([, start = '', end = '']) =>
-    ids.filter((id) => id.startsWith(start) && id.endsWith(end)),
+    Object.keys(phrases).filter((id) => id.startsWith(start) && id.endsWith(end)),
   );
-  return [...new Set([...named, ...composed])].filter((id) => Object.hasOwn(en, id));
+  return [...new Set([...named, ...composed])].filter((id) => Object.hasOwn(phrases, id));
 }
 
 const sourcesIn = (folder: string) => {
-  const path = fileURLToPath(new URL(`../${folder}/`, import.meta.url));
-  return readdirSync(path, { recursive: true, encoding: 'utf8' })
+  const folderPath = path(`${folder}/`);
+  return readdirSync(folderPath, { recursive: true, encoding: 'utf8' })
     .filter((name) => /^(?!phrases\/).*(?<!\.test)\.tsx?$/.test(name))
-    .map((name) => readFileSync(path + name, 'utf8'));
+    .map((name) => readFileSync(folderPath + name, 'utf8'));
 };
 
 /** A module for the phrases whose ids stand nowhere as a text, so that they are always there. */
 function unnamedPhrases() {
   const named = new Set([...sourcesIn('app'), ...sourcesIn('lib')].flatMap(idsIn));
-  const unnamed = Object.entries(en).filter(([id]) => !named.has(id));
+  const unnamed = Object.entries(phrases).filter(([id]) => !named.has(id));
   return `export const en = ${JSON.stringify(Object.fromEntries(unnamed))};`;
 }
 
@@ -41,6 +41,10 @@ function unnamedPhrases() {
 export const namedPhrases: Plugin = {
   name: 'named-phrases',
   apply: 'build',
+  async buildStart() {
+    const { module } = await runnerImport<{ en: typeof phrases }>(path('lib/phrases/en.ts'));
+    phrases = module.en;
+  },
   transform: {
     order: 'post',
     filter: { id: /\/(app|lib)\/.*\.tsx?$/ },

@@ -1,5 +1,5 @@
 import { faMagnifyingGlass, faTimesCircle } from '@fortawesome/free-solid-svg-icons';
-import useForkRef from '@mui/utils/useForkRef';
+import { useForkRef } from '@mui/material/utils';
 import { useTranslate } from 'app/_translate';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';

@@ -18,7 +18,7 @@ import { getMainDomain } from 'lib/session/mainDomain';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
-import { useLocation } from 'react-router';
+import { useLocation } from 'react-router-dom';
 import { CorvaneProfitCenterAutoComplete } from './CorvaneProfitCenterAutoComplete';
 
 interface AcknowledgeProps {

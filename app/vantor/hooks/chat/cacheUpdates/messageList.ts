@@ -116,20 +116,20 @@ export function refreshMessages(chat: Chat, page: MessagePage) {
   });
 }
 
-/** Applies an edit or a deletion to the message, if it is cached. */
+/** Applies what an event says of a message, such as an edit or a deletion, if that is cached. */
 export function updateMessage({
   client: { cache },
   updatedMessage,
 }: Pick<Chat, 'client'> & {
   updatedMessage: ChatMessageUpdatedSubscription['chatMessageUpdated'];
 }) {
-  const { id, content, editedTimestamp, deleted } = updatedMessage;
+  const changes: Record<string, unknown> = updatedMessage;
   cache.modify({
-    id: cache.identify({ __typename: 'ChatMessage', id }),
-    fields: {
-      content: () => content,
-      editedTimestamp: () => editedTimestamp,
-      deleted: () => deleted,
+    id: cache.identify({ __typename: 'ChatMessage', id: updatedMessage.id }),
+    fields(current, { fieldName, isReference }) {
+      // Records that the message names, such as its author, are cached on their own.
+      const isChanged = fieldName in changes && !isReference(current);
+      return isChanged ? changes[fieldName] : current;
     },
   });
 }

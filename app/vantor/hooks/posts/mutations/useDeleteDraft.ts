@@ -10,7 +10,7 @@ import { useDeletePost } from './useDeletePost';
  * to the cache. The server can't delete drafts only, so it is asked right before the deletion.
  * Resolves to false if there is a post now, which stays.
  */
-export function useDiscardDraft() {
+export function useDeleteDraft() {
   const fetchPost = useFetchPost();
   const { deletePost } = useDeletePost();
   return useCallback(
