@@ -89,3 +89,33 @@ test('a phone receives push notifications until sign-out', async ({ page, platfo
     expect.objectContaining({ uuid: 'phone-1' }),
   ]);
 });
+
+test('a notification is new again after each event, also while its post is open', async ({
+  page,
+  platform: { control, ...platform },
+}) => {
+  const { id: postId } = control
+    .colleague('jun')
+    .publishPost({ room: 'Glassworks', title: 'Kiln five' });
+  const comment = () => control.colleague('greta').comment({ postId, body: '<p>Hot</p>' });
+  await openAs(page, platform, 'jun', '/notifications');
+  const markAllRead = page.getByRole('button', { name: 'Mark all read' });
+  await markAllRead.click();
+  await expect(markAllRead).toBeHidden();
+
+  const row = page.getByRole('link', { name: 'Kiln five' });
+  const { createdTimestamp } = comment();
+  await expect(row).toContainText('unread');
+  await row.click();
+  await expect(row).not.toContainText('unread');
+  await expect(markAllRead).toBeHidden();
+
+  // Times are whole seconds.
+  await expect.poll(() => Date.now() / 1000).toBeGreaterThan(createdTimestamp + 1);
+  comment();
+  await expect(row).toContainText('unread');
+  await expect(markAllRead).toBeVisible();
+  await row.click();
+  await expect(row).not.toContainText('unread');
+  await expect(markAllRead).toBeHidden();
+});

@@ -3,25 +3,35 @@ import { createContext, type ReactNode, useCallback, useContext, useMemo, useSta
 type PostId = number | string;
 
 interface LocalReadPostContextValue {
-  addReadPostId: (id: PostId) => void;
-  isPostRead: (id: PostId) => boolean;
+  /** The time is that of the latest event that the row shows, in Unix seconds. */
+  addReadPostId: (id: PostId, timestamp?: number) => void;
+  /** False if something has happened since that the member has not opened yet. */
+  isPostRead: (id: PostId, timestamp?: number) => boolean;
 }
 
 const LocalReadPostContext = createContext<LocalReadPostContextValue | null>(null);
 
 /** The posts opened during this visit: lists show them as read before the server says so. */
 export function LocalReadPostContextProvider({ children }: { children: ReactNode }) {
-  const [ids, setIds] = useState<readonly string[]>([]);
+  const [readUntil, setReadUntil] = useState<ReadonlyMap<string, number>>(new Map());
   const addReadPostId = useCallback(
-    (id: PostId) =>
-      setIds((known) => (known.includes(String(id)) ? known : [...known, String(id)])),
+    (id: PostId, timestamp = 0) =>
+      setReadUntil((known) =>
+        isRead(known, id, timestamp) ? known : new Map(known).set(String(id), timestamp),
+      ),
     [],
   );
   const value = useMemo(
-    () => ({ addReadPostId, isPostRead: (id: PostId) => ids.includes(String(id)) }),
-    [addReadPostId, ids],
+    () => ({
+      addReadPostId,
+      isPostRead: (id: PostId, timestamp = 0) => isRead(readUntil, id, timestamp),
+    }),
+    [addReadPostId, readUntil],
   );
   return <LocalReadPostContext value={value}>{children}</LocalReadPostContext>;
 }
+
+const isRead = (readUntil: ReadonlyMap<string, number>, id: PostId, timestamp: number) =>
+  (readUntil.get(String(id)) ?? -1) >= timestamp;
 
 export const useLocalReadPostContext = () => useContext(LocalReadPostContext);

@@ -24,7 +24,7 @@ interface PostItemProps extends ListedPost {
 
 /** A post in a list. Clicking opens it beside the list, or in the drawer if it is a draft. */
 export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
-  const { id, draft } = post;
+  const { id, draft, lastCommentTimestamp } = post;
   const { location } = useHistory();
   const params = useRouteParams();
   const readPosts = useLocalReadPostContext();
@@ -35,7 +35,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const href = draft ? undefined : postPath(id, { ...location, params });
 
   const open = (event: MouseEvent) => {
-    readPosts?.addReadPostId(id);
+    readPosts?.addReadPostId(id, lastCommentTimestamp);
     if (!href) {
       const request = { open: true, type: RightDrawerType.draftPost, drawerProps: { postId: id } };
       drawer?.toggleRightDrawer(request)(event);
@@ -54,7 +54,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
       {draft && <DraftUpdates postId={id} />}
       <PostRow
         {...post}
-        read={post.read || Boolean(readPosts?.isPostRead(id))}
+        read={post.read || Boolean(readPosts?.isPostRead(id, lastCommentTimestamp))}
         selected={selected}
         clickable={clickable}
         href={href}

@@ -7,6 +7,7 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { NotificationType } from 'app/types';
 import type { useNotificationList } from 'app/vantor/hooks/notifications/query/useNotificationList';
+import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { memo } from 'react';
 import { Cover } from '../../ListItems/Base/Cover';
@@ -26,16 +27,20 @@ const shortened = (message: string) =>
 
 /** A notification's row. Its id is the id of the post that it links to. */
 export const NotificationItem = memo((notification: NotificationRecord) => {
-  const { id, type, room, folder, user, title, message, thumbnailUrl, reason } = notification;
+  const { id, type, room, folder, user, title, message, thumbnailUrl, reason, timestamp } =
+    notification;
   const { push } = useHistory();
   const readPosts = useLocalReadPostContext();
+  const fetchPost = useFetchPost();
   const selected = parseId(useRouteParams().postId ?? '') === id;
   const isChat = type === NotificationType.chat;
   const href = isChat ? `/rooms/${room?.id}/chat` : `${routes.notifications}/posts/${id}`;
 
   const open = () => {
-    readPosts?.addReadPostId(id);
+    readPosts?.addReadPostId(id, timestamp);
     void push(href);
+    // The server marks a post as read when it is asked for, which an open one isn't again.
+    if (selected) fetchPost(id).catch(() => {});
   };
   return (
     <ListItem clickable selected={selected} onClick={open}>
@@ -53,7 +58,7 @@ export const NotificationItem = memo((notification: NotificationRecord) => {
         title={isChat ? shortened(message ?? '') : title}
         userAvatar={<UserAvatar user={user} size={AVATAR_SIZE} />}
         displayName={user.displayName}
-        read={notification.read || readPosts?.isPostRead(id)}
+        read={notification.read || readPosts?.isPostRead(id, timestamp)}
         selected={selected}
         clickable
         href={href}
