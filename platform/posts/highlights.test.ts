@@ -8,14 +8,15 @@ import { ATTENDING } from './status';
 
 const setUp = () => {
   const platform = inProcess();
-  const figure = async (username: string, kind: string) => {
+  const highlight = async (username: string, kind: string) => {
     const { homefeedHighlights: figures } = await platform.request(
       username,
       '{ getPostList(input: { type: "home" }) { homefeedHighlights } }',
     );
-    return JSON.parse(figures)[kind]?.value ?? 0;
+    return { value: 0, ...JSON.parse(figures)[kind] };
   };
-  return { ...platform, figure };
+  const figure = async (username: string, kind: string) => (await highlight(username, kind)).value;
+  return { ...platform, highlight, figure };
 };
 
 test.each([
@@ -31,7 +32,7 @@ test.each([
 });
 
 test('a series is one invitation, to everybody but its author, until the next date is answered', async () => {
-  const { store, actor, colleague, figure } = setUp();
+  const { store, actor, colleague, figure, highlight } = setUp();
   const open = () => Promise.all(['ada', 'jun'].map((username) => figure(username, 'events')));
   const [ada, jun] = await open();
   const folderId = store.folders.find(({ formId }) => formId === FORMS.event)?.id;
@@ -43,6 +44,7 @@ test('a series is one invitation, to everybody but its author, until the next da
   };
   const post = colleague('ada').publishPost({ folderId, title: 'Row', form: { event_datetime } });
   expect(await open()).toEqual([ada, jun + 1]);
+  expect((await highlight('jun', 'events')).href).toBe(`/home/posts/${post.id}`);
   answerPost(actor('jun'), post.id, questionOf(store, post)?.id ?? 0, ATTENDING);
   expect(await open()).toEqual([ada, jun]);
 });

@@ -1,5 +1,6 @@
 import type { Actor, Context } from '../context';
 import { phrasesFor } from '../phrases';
+import type { Post } from '../store/posts';
 import { isRoomMember } from '../store/rooms';
 import { assignedTo, visibleTasks } from '../tasks/taskLists';
 import { stateFor } from '../tasks/taskState';
@@ -10,9 +11,11 @@ import { isOver, statusOf } from './status';
 /** The upcoming events that the member has yet to answer. A series stands for its next occurrence. */
 function openInvitations({ store, member }: Actor) {
   const rooms = store.rooms.filter((room) => isRoomMember(room, member));
-  const upcoming = eventsIn(store, rooms, member).filter(({ post }) => !isOver(post));
-  const latestFirst = upcoming.map(({ post }) => [post.series?.id ?? post.id, post] as const);
-  const next = new Map(latestFirst.reverse());
+  const next = new Map<number, Post>();
+  for (const { post } of eventsIn(store, rooms, member)) {
+    const key = post.series?.id ?? post.id;
+    if (!isOver(post) && !next.has(key)) next.set(key, post);
+  }
   return [...next.values()].filter(
     (post) => post.authorId !== member.id && statusOf(store, post, member) === 'No response',
   );
@@ -23,11 +26,14 @@ const openTasks = (context: Context) =>
     (task) => stateFor(context.store, task, context.member.id) !== 'done',
   );
 
-/** By kind: a page, and what is open on it for the member. */
-const HIGHLIGHTS: Record<string, [href: string, open: (context: Context) => unknown[]]> = {
-  trainings: ['/mytraining', unfinishedCourses],
-  tasks: ['/tasks', openTasks],
-  events: ['/calendar', openInvitations],
+/** By kind: what is open for the member, and where to go on with it. */
+const HIGHLIGHTS: Record<string, (context: Context) => { open: unknown[]; href: string }> = {
+  trainings: (context) => ({ open: unfinishedCourses(context), href: '/mytraining' }),
+  tasks: (context) => ({ open: openTasks(context), href: '/tasks' }),
+  events: (context) => {
+    const open = openInvitations(context);
+    return { open, href: `/home/posts/${open[0]?.id}` };
+  },
 };
 
 /** "1 open task", "2 open tasks": the client puts the number before the label. */
@@ -40,8 +46,9 @@ function labelOf(phrases: Record<string, string>, kind: string, value: number) {
 export function homefeedHighlights(context: Context) {
   const phrases = phrasesFor(context.store, context.member.language);
   return Object.fromEntries(
-    Object.entries(HIGHLIGHTS).flatMap(([kind, [href, open]]) => {
-      const value = open(context).length;
+    Object.entries(HIGHLIGHTS).flatMap(([kind, find]) => {
+      const { open, href } = find(context);
+      const value = open.length;
       return value ? [[kind, { label: labelOf(phrases, kind, value), value, href }]] : [];
     }),
   );
