@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { menuLink } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -57,13 +57,23 @@ test('a room that opens again is requested once', async ({ page, platform }) => 
   await expect.poll(() => platform.control.calls('GetRoom').length).toBe(rooms.length);
 });
 
-test('the archive replaces the folder choice with a way back', async ({ page, platform }) => {
-  await openAs(page, platform, 'ada', '/rooms/3/archived');
+test('the archive holds the posts of every list, and leads back', async ({ page, platform }) => {
+  // This room starts with the upcoming events.
+  const picnic = platform.control.colleague('thandi').publishPost({
+    room: 'Events & outings',
+    title: 'Last year’s picnic',
+    form: { event_datetime: { value: { start_datetime: 1_700_000_000 } } },
+  });
+  const archive = `mutation { archivePost(postId: ${picnic.id}) { id } }`;
+  await requestAs(page, platform, 'thandi', archive);
+  await openAs(page, platform, 'jun', `/rooms/${picnic.roomId}/details`);
+  await page.getByRole('button', { name: 'Archived posts' }).click();
   await expect(page.getByRole('heading', { name: 'Archived posts' })).toBeVisible();
+  await expect(row(page, 'Last year’s picnic')).toBeVisible();
   await expect(folderSelect(page)).toBeHidden();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Show all posts' }).click();
-  await expect(folderSelect(page)).toBeVisible();
+  await expect(folderSelect(page)).toHaveText('Upcoming events');
 });
 
 test('a post of another room is linked instead of shown', async ({ page, platform }) => {

@@ -130,15 +130,21 @@ function actionsOf(store: Store, room: Room, member: Member) {
   const { doNotAllowLeaving, doNotHideFromHomefeed } = room.options;
   const mayLeave = !doNotAllowLeaving && !grantingGroup(store, room, member, 'member');
   const feedLabel = showsInHomefeed(room, member) ? 'home_feed_hide' : 'home_feed_show';
-  const actions: [id: string, icon: string, offered: boolean][] = [
+  const actions: [id: string, icon: string, offered: boolean, href?: string][] = [
     ['join_room', 'faSignIn', !belongs && mayJoinRoom(room, member)],
     ['hide_show_feed', 'faEye', belongs && !doNotHideFromHomefeed],
     ['room_settings', 'faCog', administers],
     ['copy_room_settings', 'faCopy', administers],
+    ['archived_posts', 'faArchive', true, `/rooms/${room.id}/archived`],
     ['leave_room', 'faSignOut', belongs && mayLeave],
     ['delete_room', 'faTrash', administers],
   ];
   return actions
     .filter(([, , offered]) => offered)
-    .map(([id, icon]) => ({ id, icon, label: id === 'hide_show_feed' ? feedLabel : id }));
+    .map(([id, icon, , href]) => ({
+      id,
+      icon,
+      href,
+      label: id === 'hide_show_feed' ? feedLabel : id,
+    }));
 }

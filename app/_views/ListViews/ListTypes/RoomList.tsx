@@ -28,12 +28,12 @@ export function RoomList({ roomId }: { roomId: string }) {
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { allPostsReadRoomRefetch } = useAllPostsReadRoomSubscriptions({ roomId });
 
+  const isArchived = location.pathname.includes('/archived');
   const matched = matchFolderOption(folderOptions, room.folderValue);
   // Without the query the room's default applies. If that is no option either, the first one does.
-  if (!matched && location.search) return <Redirect to={location.pathname} />;
-  const folderValue = matched ?? firstFolderOption(folderOptions);
-
-  const isArchived = location.pathname.includes('/archived');
+  if (!isArchived && !matched && location.search) return <Redirect to={location.pathname} />;
+  // The archive lists all of the room's folders.
+  const folderValue = isArchived ? undefined : (matched ?? firstFolderOption(folderOptions));
   const ownType = isArchived ? PostListType.archived : PostListType.rooms;
   return (
     <ErrorBoundary>
