@@ -19,7 +19,8 @@ function everyMinute(listener: () => void) {
 }
 
 /**
- * Keeps a text current that depends on the time, such as "5 minutes ago" or "Today". The component
- * only re-renders once the text has changed.
+ * Keeps a text or number current that depends on the time, such as "5 minutes ago" or "Today". The
+ * component only re-renders once it has changed.
  */
-export const useTimeText = (format: () => string) => useSyncExternalStore(everyMinute, format);
+export const useTimeText = <Value extends string | number>(format: () => Value) =>
+  useSyncExternalStore(everyMinute, format);

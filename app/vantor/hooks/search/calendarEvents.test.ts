@@ -4,9 +4,11 @@ import { expect, test } from 'vitest';
 import {
   addResponse,
   calendarEvents,
+  colorEvents,
   eventPeriod,
   type FoundEvent,
   folderColorsMap,
+  lastTurn,
   noEvents,
 } from './calendarEvents';
 
@@ -22,11 +24,12 @@ const event = (id: number, start: number, more: object = {}) =>
     ...more,
   }) as FoundEvent;
 
-function shown(responses: [string, FoundEvent[]][], isGlobal = false) {
+function shown(responses: [string, FoundEvent[]][], isGlobal = false, now = 100) {
   const saved = responses
     .map(([key, events]) => ({ key, events, isGlobal, folderColors: folderColorsMap(events) }))
     .reduce(addResponse, noEvents);
-  return calendarEvents(saved, { colors, now: 100 });
+  const events = calendarEvents(saved);
+  return colorEvents(events, { colors, now: lastTurn(events, now) });
 }
 
 test.each([
@@ -49,6 +52,7 @@ test('colours follow time, then folder, and on the global calendar the room', ()
   const [past, running] = [event(1, 0), event(2, 95)];
   const { neutral, primary, indexedBackgrounds } = colors;
   expect(colorsOf([past, running, event(3, 200)])).toEqual([neutral[300], neutral[400], primary]);
+  expect(shown([['a', [running]]], false, 106)).toMatchObject([{ color: neutral[300] }]);
   expect(colorsOf([past, running, event(3, 200, { folderId: 2 })])).toEqual([
     neutral[300],
     '#a61d8d',

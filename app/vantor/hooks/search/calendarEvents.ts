@@ -4,7 +4,17 @@ import type { Theme } from 'lib/theme/theme';
 
 export type FoundEvent = SearchForEventsQuery['searchForEvents'][number];
 export type CalendarEvent = FoundEvent & { start: Date; end: Date; color: string };
+interface PlacedEvent extends FoundEvent {
+  start: Date;
+  end: Date;
+  /** Only if there are several folders to tell apart. */
+  folderColor?: string;
+  /** Only on the calendar of all rooms, which colours by room. */
+  roomIndex?: number;
+}
 export type EventRoom = FoundEvent['room'] & { color: string };
+
+const MS = 1000;
 
 type FolderColors = ReadonlyMap<FoundEvent['folderId'], string>;
 
@@ -26,20 +36,16 @@ export const roomColor = ({ indexedBackgrounds, primary }: Theme['color'], roomI
 
 interface ColorContext {
   colors: Theme['color'];
-  folderColors: FolderColors;
-  /** Only on the calendar of all rooms, which colours by room. */
-  roomIndex?: number;
   /** Unix seconds. */
   now: number;
 }
 
 function getEventColor(
-  { start, end, folderId }: Pick<CalendarEvent, 'start' | 'end' | 'folderId'>,
-  { colors, folderColors, roomIndex, now }: ColorContext,
+  { start, end, folderColor, roomIndex }: PlacedEvent,
+  { colors, now }: ColorContext,
 ) {
   if (roomIndex !== undefined) return roomColor(colors, roomIndex);
   if (dayjs(end).unix() < now) return colors.neutral[300];
-  const folderColor = folderColors.size > 1 && folderColors.get(folderId);
   if (folderColor) return folderColor;
   return dayjs(start).unix() <= now ? colors.secondary || colors.neutral[400] : colors.primary;
 }
@@ -91,19 +97,26 @@ export const addResponse = (saved: SavedEvents, response: EventResponse): SavedE
 });
 
 /** The newest copy of each event, earliest start first. */
-export function calendarEvents(
-  { responses, rooms }: SavedEvents,
-  { colors, now }: Pick<ColorContext, 'colors' | 'now'>,
-): CalendarEvent[] {
+export function calendarEvents({ responses, rooms }: SavedEvents): PlacedEvent[] {
   const events = responses.flatMap(({ events, folderColors, isGlobal }) =>
-    events.map((event) => {
-      const placed = { ...event, ...eventPeriod(event) };
-      const roomIndex = isGlobal ? rooms.findIndex(({ id }) => id === event.room.id) : undefined;
-      return { ...placed, color: getEventColor(placed, { colors, folderColors, roomIndex, now }) };
-    }),
+    events.map((event) => ({
+      ...event,
+      ...eventPeriod(event),
+      folderColor: folderColors.size > 1 ? folderColors.get(event.folderId) : undefined,
+      roomIndex: isGlobal ? rooms.findIndex(({ id }) => id === event.room.id) : undefined,
+    })),
   );
   // One event with an impossible time must not cost the whole calendar.
   return uniqueById(events)
     .filter(({ start, end }) => !Number.isNaN(start.getTime() + end.getTime()))
     .sort((a, b) => a.start.getTime() - b.start.getTime());
 }
+
+export const colorEvents = (events: readonly PlacedEvent[], context: ColorContext) =>
+  events.map((event): CalendarEvent => ({ ...event, color: getEventColor(event, context) }));
+
+/** When an event last started or was over. Until the next one does, all keep their colours. */
+export const lastTurn = (events: readonly PlacedEvent[], now: number) =>
+  events
+    .flatMap(({ start, end }) => [start.getTime() / MS, end.getTime() / MS + 1])
+    .reduce((last, turn) => (turn <= now ? Math.max(last, turn) : last), 0);

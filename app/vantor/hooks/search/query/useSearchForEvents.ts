@@ -1,6 +1,7 @@
 import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useTheme } from '@emotion/react';
 import { dayjs } from 'app/_helpers/dayjs';
+import { useTimeText } from 'app/_helpers/hooks/useTimeText';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
 import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
@@ -13,8 +14,10 @@ import {
   addResponse,
   type CalendarEvent,
   calendarEvents,
+  colorEvents,
   type FoundEvent,
   folderColorsMap,
+  lastTurn,
   noEvents,
   roomColor,
 } from '../calendarEvents';
@@ -97,10 +100,9 @@ export function useSearchForEvents(roomId: number | undefined) {
   // All months, because a series may reach into any of them.
   const refetch = () => Promise.all(states.map(({ input }) => searchEvents(input)));
 
-  const events = useMemo(
-    () => calendarEvents(saved, { colors, now: dayjs().unix() }),
-    [saved, colors],
-  );
+  const placed = useMemo(() => calendarEvents(saved), [saved]);
+  const now = useTimeText(() => lastTurn(placed, dayjs().unix()));
+  const events = useMemo(() => colorEvents(placed, { colors, now }), [placed, colors, now]);
   const eventRooms = useMemo(
     () => saved.rooms.map((room, index) => ({ ...room, color: roomColor(colors, index) })),
     [saved.rooms, colors],
