@@ -2,18 +2,22 @@ import { useApolloClient } from '@apollo/client/react';
 import { SearchType } from 'app/types';
 import { SEARCH } from 'app/vantor/gql/src/search/query/searchWithPagination';
 import { useCallback } from 'react';
-import type { SearchEntity } from '../SearchEntity';
+import { readEntities } from './useLazySearch';
 
-/** Returns a function that finds the first member matching a search text such as "@jun". */
+/** Returns a function that finds the member whom a mention such as "@jun" names. */
 export function useFindMember() {
   const client = useApolloClient();
   return useCallback(
-    async (searchText: string) => {
+    async (mention: string) => {
       const { data } = await client.query({
         query: SEARCH,
-        variables: { input: { searchText, type: SearchType.user } },
+        variables: { input: { searchText: mention, type: SearchType.user } },
       });
-      return data?.searchWithPagination.results[0] as SearchEntity | undefined;
+      // The search also finds names and addresses, and longer aliases.
+      const wanted = mention.trim().toLowerCase();
+      return readEntities(data?.searchWithPagination).find(
+        ({ typeSpecificProps }) => `@${typeSpecificProps?.alias}`.toLowerCase() === wanted,
+      );
     },
     [client],
   );
