@@ -1,10 +1,10 @@
+import { fieldChoices, findChoice } from 'app/_helpers/fieldChoices';
 import { useTranslate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import { useRef } from 'react';
 import { FORM_KEY } from '../SearchContext/searchString';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
 import { ALL_FORMS } from '../SearchViewContext/searchForms';
-import { choicesOf } from '../searchFields/filterValues';
 import {
   type PickSource,
   usePickedEntities,
@@ -33,8 +33,12 @@ export function SearchActiveFilters() {
   const textOf = (name: string, value: unknown) => {
     const text = String(value);
     const field = fields.find((one) => one.name === name);
-    const isChoice = text === 'true' || choicesOf(field?.values).length > 0;
-    return isChoice ? text.split('||').map(textOfValue).join('||') : text;
+    const choices = fieldChoices(field?.values);
+    if (text !== 'true' && !choices.length) return text;
+    return text
+      .split('||')
+      .map((one) => textOfValue(findChoice(choices, one)?.label ?? one))
+      .join('||');
   };
 
   const sourceOf = (name: string): PickSource | undefined => {

@@ -55,7 +55,7 @@ test.each(['R&D', '100%', 'C++', 'C# tips', '#café', 'a=b', '%26'])(
   },
 );
 
-test.each(['R&D', 'Tea & milk&more', 'C++', '+49', 'Tea + milk'])(
+test.each(['R&D', 'Tea & milk&more', 'C++', '+49', 'Tea + milk', '100% done', 'C:\\new'])(
   'the filter value "%s" survives the URL',
   (text) => {
     const state = after([set('topic', text), set('size', 'S')]);

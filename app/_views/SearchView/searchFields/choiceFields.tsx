@@ -1,11 +1,11 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
+import { fieldChoices, findChoice } from 'app/_helpers/fieldChoices';
 import { decodePercent } from 'app/_helpers/searchEncoding';
 import { useValueText, useWordedOptions } from 'app/_translate/useValueText';
 import { useState } from 'react';
 import { FieldGroup } from './FieldGroup';
-import { choicesOf } from './filterValues';
 import { activeTextOf, labelOf, type SearchFieldProps } from './SearchFieldProps';
 
 export function BooleanField(field: SearchFieldProps) {
@@ -24,10 +24,13 @@ export function BooleanField(field: SearchFieldProps) {
 }
 
 export function CheckboxField(field: SearchFieldProps) {
-  const choices = choicesOf(field.values);
-  const [selection, setSelection] = useState(() =>
-    choices.filter((choice) => activeTextOf(field).split('||').includes(choice)),
-  );
+  const choices = fieldChoices(field.values);
+  const [selection, setSelection] = useState(() => {
+    const active = activeTextOf(field)
+      .split('||')
+      .map((text) => findChoice(choices, text));
+    return choices.filter((choice) => active.includes(choice)).map(({ value }) => value);
+  });
   const textOfValue = useValueText();
   const toggle = (choice: string, checked: boolean) => {
     const next = checked ? [...selection, choice] : selection.filter((one) => one !== choice);
@@ -35,27 +38,26 @@ export function CheckboxField(field: SearchFieldProps) {
     field.onChange({ name: field.name, value: next.join('||') });
   };
   const isGroup = choices.length > 1;
-  const boxes = choices.map((choice) => (
+  const boxes = choices.map(({ value, label }) => (
     <Checkbox
-      key={choice}
+      key={value}
       inlineLabel
-      label={isGroup ? textOfValue(decodePercent(choice)) : decodePercent(labelOf(field))}
-      checked={selection.includes(choice)}
-      onChange={({ target }) => toggle(choice, target.checked)}
+      label={isGroup ? textOfValue(label) : decodePercent(labelOf(field))}
+      checked={selection.includes(value)}
+      onChange={({ target }) => toggle(value, target.checked)}
     />
   ));
   return isGroup ? <FieldGroup label={labelOf(field)}>{boxes}</FieldGroup> : boxes;
 }
 
 export function DropdownField(field: SearchFieldProps) {
-  const choices = choicesOf(field.values);
+  const choices = fieldChoices(field.values);
   const [chosen, setChosen] = useState(activeTextOf(field));
-  const options = choices.map((choice) => ({ label: decodePercent(choice), value: choice }));
   return (
     <Select
       label={labelOf(field)}
-      options={useWordedOptions(options)}
-      value={choices.includes(chosen) ? chosen : ''}
+      options={useWordedOptions(choices)}
+      value={findChoice(choices, chosen)?.value ?? ''}
       onChange={({ target }) => {
         const value = String(target.value);
         setChosen(value);
@@ -65,16 +67,14 @@ export function DropdownField(field: SearchFieldProps) {
   );
 }
 
-export const RadioField = (field: SearchFieldProps) => (
-  <Radio
-    label={labelOf(field)}
-    options={useWordedOptions(
-      choicesOf(field.values).map((value) => ({
-        value,
-        label: decodePercent(value).replace('\\', ''),
-      })),
-    )}
-    defaultValue={activeTextOf(field)}
-    onChange={(_, value) => field.onChange({ name: field.name, value })}
-  />
-);
+export function RadioField(field: SearchFieldProps) {
+  const choices = fieldChoices(field.values);
+  return (
+    <Radio
+      label={labelOf(field)}
+      options={useWordedOptions(choices)}
+      defaultValue={findChoice(choices, activeTextOf(field))?.value ?? ''}
+      onChange={(_, value) => field.onChange({ name: field.name, value })}
+    />
+  );
+}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { choicesOf, readRange, writeRange } from './filterValues';
+import { readRange, writeRange } from './filterValues';
 
 test.each([
   ['', { to: '7' }, '[* TO 7]'],
@@ -9,17 +9,4 @@ test.each([
   ['%5B2026-01-31+TO+*%5D', { to: '2026-02-01' }, '[2026-01-31 TO 2026-02-01]'],
 ])('the range "%s" changed by %o is %s', (value, change, expected) => {
   expect(writeRange({ ...readRange(value), ...change })).toBe(expected);
-});
-
-test.each([
-  ['a,b', ['a', 'b']],
-  [
-    ['a,b', 2],
-    ['a,b', '2'],
-  ],
-  [1, ['1']],
-  [null, []],
-  ['', []],
-])('the choices of %j are %j', (values, expected) => {
-  expect(choicesOf(values)).toEqual(expected);
 });

@@ -8,13 +8,6 @@ const dateFormat = 'YYYY-MM-DD';
 /** The local calendar day. */
 export const formatDay = (date: Date) => dayjs(date).format(dateFormat);
 
-/** A field's choices, which are stored as a list, a comma-separated string or a single number. */
-export function choicesOf(values: unknown): string[] {
-  if (Array.isArray(values)) return values.map(String);
-  if (typeof values === 'number') return [String(values)];
-  return typeof values === 'string' && values ? values.split(',') : [];
-}
-
 /** The bounds of "[1 TO *]", trimmed. A missing bound is empty. */
 export function readRange(value: string) {
   const [from = '', to = ''] = decodePercent(value)

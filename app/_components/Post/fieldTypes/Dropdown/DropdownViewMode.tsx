@@ -1,5 +1,4 @@
-import { decodeString } from 'app/_helpers/decodeString';
-import { useValueText, useWordedOptions } from 'app/_translate/useValueText';
+import { useWordedOptions } from 'app/_translate/useValueText';
 import { usePublishPostFormField } from 'app/vantor/hooks/posts/mutations/usePublishPostFormField';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
@@ -26,7 +25,6 @@ export function DropdownViewMode({
 }: DropdownViewModeProps) {
   const { saved, isAdmin } = usePostContextState();
   const options = useWordedOptions(dropdownOptions);
-  const textOfValue = useValueText();
   const { publishPostFormField } = usePublishPostFormField({ postId: saved?.id ?? 0 });
   const isEditable =
     Boolean(fieldOptions?.allowInlineEditingBlocks) && (isAdmin || security === 'all');
@@ -42,7 +40,7 @@ export function DropdownViewMode({
       {isEditable ? (
         <RadioInput options={options} selectedValue={defaultValue} onClick={choose} />
       ) : (
-        <ValueLine>{textOfValue(decodeString(defaultValue))}</ValueLine>
+        <ValueLine>{options.find(({ value }) => value === defaultValue)?.label}</ValueLine>
       )}
     </>
   );

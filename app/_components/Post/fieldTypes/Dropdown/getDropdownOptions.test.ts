@@ -17,11 +17,19 @@ test.each<[values: unknown, blankOption: unknown, options: object[]]>([
   expect(getDropdownOptions({ values, fieldOptions: { blankOption } })).toEqual(options);
 });
 
-test('a choice that was removed from the form stays an option of the posts that have it', () => {
-  const optionsWith = (chosen: string) =>
-    getDropdownOptions({ values: ['a'], fieldOptions: {}, chosen });
-  expect(optionsWith('b%20c')).toEqual([a, b]);
-  expect(optionsWith('a')).toEqual([a]);
+test.each([
+  ['a', []],
+  ['b%20c', [b]],
+  ['C:\\new', [{ value: 'C:\\new', label: 'C:\\new' }]],
+  ['100% done', [{ value: '100% done', label: '100% done' }]],
+])('the choice "%s" stays an option after it was removed from the form', (chosen, removed) => {
+  expect(getDropdownOptions({ values: ['a'], fieldOptions: {}, chosen })).toEqual([a, ...removed]);
+});
+
+test('a choice that only the post or the default still has encoded is offered once', () => {
+  const form = { values: ['a', 'b c'], fieldOptions: { default_value: 'b%20c' } };
+  expect(getDropdownOptions({ ...form, chosen: 'b%20c' })).toEqual([a, b]);
+  expect(defaultChoice(form)).toBe('b c');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { decodeString } from 'app/_helpers/decodeString';
-import { type FieldChoice, fieldChoices } from 'app/_helpers/fieldChoices';
+import { type FieldChoice, fieldChoices, findChoice } from 'app/_helpers/fieldChoices';
+import { decodePercent } from 'app/_helpers/searchEncoding';
 import type { FieldProps } from '../FieldProps';
 
 export type DropdownOption = FieldChoice;
@@ -13,19 +14,18 @@ interface Choices {
 }
 
 /** The form's default choice; empty once an administrator has renamed or removed that choice. */
-export function defaultChoice({ values, fieldOptions }: Choices) {
-  const preset = String(fieldOptions?.default_value ?? '');
-  return fieldChoices(values).some(({ value }) => value === preset) ? preset : '';
-}
+export const defaultChoice = ({ values, fieldOptions }: Choices) =>
+  findChoice(fieldChoices(values), String(fieldOptions?.default_value ?? ''))?.value ?? '';
 
 /** A dropdown field's options, led by a blank one if the field is configured for it. */
 export function getDropdownOptions({ values, fieldOptions, chosen }: Choices): DropdownOption[] {
   const blank = fieldOptions?.blankOption === 1 ? [{ value: '', label: '' }] : [];
   const choices = fieldChoices(values);
-  const isRemoved = chosen && !choices.some(({ value }) => value === chosen);
-  return [
-    ...blank,
-    ...choices,
-    ...(isRemoved ? [{ value: chosen, label: decodeString(chosen) }] : []),
-  ];
+  if (!chosen) return [...blank, ...choices];
+  const current = findChoice(choices, chosen);
+  // The post keeps its spelling of the choice.
+  const options = choices.map((one) => (one === current ? { ...one, value: chosen } : one));
+  // Where the form has a list, only old posts are encoded, and a backslash is part of the text.
+  const decode = Array.isArray(values) ? decodePercent : decodeString;
+  return [...blank, ...options, ...(current ? [] : [{ value: chosen, label: decode(chosen) }])];
 }
