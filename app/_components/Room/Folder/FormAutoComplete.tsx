@@ -18,11 +18,12 @@ export function FormAutoComplete({
   disabled,
 }: FormAutoCompleteProps) {
   const options = useMemo(() => formOptions.map(({ id, label }) => ({ id, label })), [formOptions]);
-  // A new array for every change of the row, which also refills a picker that was cleared.
-  const value = useMemo(() => options.filter(({ id }) => id === folder.form.id), [options, folder]);
+  // Kept while the form is the same, so that a cleared picker stays empty to search by typing.
+  const formId = folder.form.id;
+  const value = useMemo(() => options.filter(({ id }) => id === formId), [options, formId]);
   const pick = ([entry]: SearchEntity[]) => {
-    const form = formOptions.find(({ id }) => id === entry?.id) ?? folder.form;
-    changeFolder({ folder, context }, { form });
+    const form = formOptions.find(({ id }) => id === entry?.id);
+    if (form) changeFolder({ folder, context }, { form });
   };
   return (
     <AutoComplete
