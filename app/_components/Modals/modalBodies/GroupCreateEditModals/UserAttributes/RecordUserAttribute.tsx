@@ -69,6 +69,7 @@ function RecordPicker({
   stored,
   query: { error, refetch },
   userAttribute,
+  required,
   onChange,
   ...search
 }: RecordPickerProps) {
@@ -77,11 +78,15 @@ function RecordPicker({
   if (error && !stored && !isRecordRefused(error)) {
     return <LoadFailure labelId="choice_not_loaded" error={error} onRetry={refetch} />;
   }
+  const shown = picked ?? (stored ? [stored] : []);
+  // The rule has its value even if the record is loading or gone.
+  const isOnlyStored = !shown.length && userAttribute.name === name && userAttribute.value !== '';
   return (
     <AsyncSearchAutoComplete
       padded
       {...search}
-      value={picked ?? (stored ? [stored] : [])}
+      required={required && !isOnlyStored}
+      value={shown}
       onStateChange={(entries) => {
         setPicked(entries);
         onChange({ name, value: String(entries[0]?.typeSpecificProps?.id ?? '') });
