@@ -42,6 +42,8 @@ test('an owner’s choice of fields is asked about, and saved on top of a collea
   await page.keyboard.press('Space');
   await expectAccessible(page);
 
+  await page.getByRole('tab', { name: 'Last 7 days' }).click();
+  await page.getByRole('tab', { name: 'Overall' }).click();
   await menuLink(page, 'Ideas').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   const choose =

@@ -25,15 +25,12 @@ interface HelpDeskDashboard {
 
 /** A room's ticket figures for the last `daysBack` days; 0 for all time. */
 export function useHelpDeskDashboard({ roomId, daysBack }: { roomId: number; daysBack: number }) {
-  const { loading, error, data, refetch } = useQuery(GET_HELP_DESK_DASHBOARD, {
+  const { loading, error, data, previousData, refetch } = useQuery(GET_HELP_DESK_DASHBOARD, {
     variables: { input: { roomId, daysBack } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  return {
-    loading,
-    error,
-    refetch,
-    data: data && ((data.getHelpDeskDashboard ?? {}) as HelpDeskDashboard),
-  };
+  const read = (response = data) =>
+    response && ((response.getHelpDeskDashboard ?? {}) as HelpDeskDashboard);
+  return { loading, error, refetch, data: read(), lastData: read(data ?? previousData) };
 }

@@ -28,7 +28,7 @@ const periodLabels: Record<DaysBackType, PhraseId> = {
 /** A room's ticket figures for a period. */
 function HelpDesk() {
   const { roomBanner } = useRoomPostListContext();
-  const { loading, hasData, summary, daysBackStateType } = useHelpDeskContext();
+  const { loading, hasData, summary, daysBackStateType, isEditing } = useHelpDeskContext();
   const title = useTranslate({ id: 'help_desk' });
   const openTickets = summary.find(({ id }) => id === OverviewStatType.openTickets)?.count;
   const isIdle = daysBackStateType === DaysBackType.overall && !openTickets;
@@ -41,7 +41,17 @@ function HelpDesk() {
         <Fade key={daysBackStateType} in appear timeout={FADE_DURATION}>
           <div>
             <Summary />
-            {isIdle ? <NoContent language="no_content_help_desk_dashboard" /> : <TicketCount />}
+          </div>
+        </Fade>
+      )}
+      {(hasData || isEditing) && (
+        <Fade in appear timeout={FADE_DURATION}>
+          <div>
+            {isIdle && !isEditing ? (
+              <NoContent language="no_content_help_desk_dashboard" />
+            ) : (
+              <TicketCount />
+            )}
           </div>
         </Fade>
       )}

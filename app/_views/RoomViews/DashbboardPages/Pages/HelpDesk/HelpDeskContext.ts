@@ -20,19 +20,15 @@ function useHelpDeskPage() {
   const roomId = parseId(useRoomPostListContext().roomId);
   const [daysBackStateType, onSetDaysBack] = useState<DaysBackType>(DaysBackType.overall);
   const daysBack = DaysBackMap[daysBackStateType];
-  const { data, ...query } = useHelpDeskDashboard({ roomId, daysBack });
+  const [isEditing, setEditing] = useState(false);
+  const { data, lastData, ...query } = useHelpDeskDashboard({ roomId, daysBack });
   useRefetchOnNewPost(roomId, query);
-  const {
-    summary = [],
-    status = [],
-    urgency = [],
-    category = [],
-    assignees,
-    customMaps,
-  } = data ?? {};
+  const { summary = [], status = [], urgency = [], category = [], assignees } = data ?? {};
   return {
     ...{ roomId, daysBack, daysBackStateType, onSetDaysBack },
-    ...{ summary, status, urgency, category, assignees, customMaps },
+    ...{ summary, status, urgency, category, assignees, isEditing, setEditing },
+    // The chosen fields are the same for all periods, and their editor stays open in between.
+    customMaps: lastData?.customMaps,
     ...query,
     hasData: Boolean(data),
     // Not during a refetch: the spinner would unmount an open field editor.

@@ -9,7 +9,7 @@ import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Section, StyledLabel } from '../../shared/Section';
 import { useHelpDeskContext } from '../HelpDeskContext';
 import { CountBlock, CountRows, Counts } from './CountBlock';
@@ -20,15 +20,14 @@ const editIcon = iconInStyle('regular', faPencil);
 
 /** Tickets by field, category and assignee. The room's admins choose the fields. */
 export function TicketCount() {
-  const { roomId, category } = useHelpDeskContext();
+  const { roomId, category, isEditing, setEditing } = useHelpDeskContext();
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const editLabel = useTranslate({ id: 'edit_ticket_fields' });
-  const [editMode, setEditMode] = useState(false);
   const hint = useRef<HTMLDivElement>(null);
-  const switchMode = (isEditing: boolean) => {
+  const switchMode = (toEditor: boolean) => {
     // The pressed button unmounts, which would drop the focus to the top of the page.
     hint.current?.focus({ preventScroll: true });
-    setEditMode(isEditing);
+    setEditing(toEditor);
   };
   return (
     <Section>
@@ -38,7 +37,7 @@ export function TicketCount() {
         <T6 style={{ flex: 1 }}>
           <Translate id="tap_item_to_initiate_search" />
         </T6>
-        {isRoomAdmin && !editMode && (
+        {isRoomAdmin && !isEditing && (
           <Button
             tertiary
             width="2.5rem"
@@ -50,7 +49,7 @@ export function TicketCount() {
         )}
       </Hint>
       <ErrorBoundary>
-        <CustomFieldsMaps editMode={editMode} onDone={() => switchMode(false)} />
+        <CustomFieldsMaps editMode={isEditing} onDone={() => switchMode(false)} />
       </ErrorBoundary>
       <Counts label={<Translate id="category" />} rows={category} />
       <Assignees />
