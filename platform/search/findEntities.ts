@@ -36,6 +36,8 @@ interface Filters {
   roomsICanPostIn?: unknown;
   /** Only rooms with a folder for events. */
   eventRooms?: unknown;
+  /** "Training": only rooms with a folder for lessons. */
+  roomType?: unknown;
   data_set_id_i?: unknown;
   /** Only groups to which the caller may add people. */
   profile_groups?: unknown;
@@ -83,15 +85,17 @@ const groups: Source = ({ store, member }, search) =>
     .map(byLabel);
 
 const rooms: Source = ({ store, member }, search) => {
-  const { roomsICanPostIn, eventRooms } = filtersOf(search);
+  const { roomsICanPostIn, eventRooms, roomType } = filtersOf(search);
   const acceptsPosts = (room: Room) => mayPostIn(room, member) && foldersOf(store, room).length > 0;
-  const hasEvents = (room: Room) =>
+  const isFor = (room: Room, types: readonly string[]) =>
     foldersOf(store, room).some(({ formId }) =>
-      EVENT_TYPES.includes(store.forms.get(formId)?.type ?? ''),
+      types.includes(store.forms.get(formId)?.type ?? ''),
     );
   return store.rooms
     .filter((room) => !isChat(room) && maySeeRoom(room, member))
-    .filter((room) => (!roomsICanPostIn || acceptsPosts(room)) && (!eventRooms || hasEvents(room)))
+    .filter((room) => !roomsICanPostIn || acceptsPosts(room))
+    .filter((room) => !eventRooms || isFor(room, EVENT_TYPES))
+    .filter((room) => roomType !== 'Training' || isFor(room, ['training']))
     .map(roomEntity)
     .map(byLabel);
 };

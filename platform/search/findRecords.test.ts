@@ -59,7 +59,7 @@ test('applies every kind of term', async () => {
       ...{ text: '<p>R&amp;D caf<b>é</b></p>', day: noon, level: 'R&D staff', teas: '101,102' },
       ...{ blind: true, hosts: 'users-7', venue: 'Old mill', seats: 8, snack: 'Fruit' },
     },
-    { tags: ['stripes'], createdTimestamp: noon, attachmentIds: [image.id] },
+    { tags: ['stripes', 'Old mill'], createdTimestamp: noon, attachmentIds: [image.id] },
   );
   add('B', { text: '<p>A zebra with stripes</p>', seats: 20 }, { authorId: JUN });
   add('Old', {}, { archived: true });
@@ -72,6 +72,8 @@ test('applies every kind of term', async () => {
     ['q=zebra&', ['B', 'Zebra', 'Zebra den']],
     ['q=R%26D+CAFE&', ['Zebra']],
     ['q=#stripes&', ['Zebra']],
+    ['q=#old mill zebra #stripes&', ['Zebra']],
+    ['q=#old&', []],
     [`form_id_i=${FORMS.profile}&q=@jun&`, [found(store.members.get(JUN), 'Jun').displayName]],
     [`${inRoom}adv_include_archived=true`, ['Old', 'B', 'Zebra']],
     [`${inRoom}adv_members=${JUN}&txt_adv_members=Jun`, ['B']],

@@ -6,7 +6,7 @@ import { type Comment, isOpenTo } from '../store/comments';
 import { byDisplayName, type Member, shownTo } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
 import { isChat, maySeeRoom, type Room } from '../store/rooms';
-import { folded } from './byName';
+import { folded, wordsOf } from './byName';
 import { fieldFilter, isWithinDays, textOfFields } from './fieldFilters';
 import { idsIn, isOn, type Search } from './parseSearch';
 
@@ -72,6 +72,19 @@ const postFiltersOf = ({ filters }: Search) =>
 const isHashtag = (word: string) => word.length > 1 && word.startsWith('#');
 
 /**
+ * What is left of a search without a post's hashtags, each of which may have several words.
+ * Undefined if the search names another one.
+ */
+function wordsBeside(tags: string[], words: string[]): string[] | undefined {
+  let rest = ` ${words.join(' ')} `;
+  for (const tag of tags.sort((a, b) => b.length - a.length)) {
+    while (rest.includes(` ${tag} `)) rest = rest.replace(` ${tag} `, ' ');
+  }
+  const left = rest.split(' ').filter(Boolean);
+  return left.some(isHashtag) ? undefined : left;
+}
+
+/**
  * Scores posts for this reader: 0 if a post doesn't match, or only by what is hidden from them.
  * `written` are the comments to look through, if not all.
  */
@@ -82,8 +95,7 @@ export function postScorer(
   written = store.comments.all(),
 ) {
   const { formId, filters } = search;
-  const hashtags = search.words.filter(isHashtag);
-  const words = search.words.filter((word) => !isHashtag(word));
+  const hasHashtags = search.words.some(isHashtag);
   const postFilters = postFiltersOf(search);
   const isFound = (comment: Comment) =>
     !comment.draft && !comment.deleted && isOpenTo(store, comment, reader);
@@ -114,12 +126,12 @@ export function postScorer(
         ...files().map(({ name }) => name),
         ...comments.map(({ body }) => plainText(body)),
       ].join(' ');
-    if (hashtags.length) {
-      const written = `${title} ${text()}`.match(/#[\p{L}\p{M}\d_-]+/gu) ?? [];
-      const tags = [...post.tags.map((tag) => tag.replace(/^#?/, '#')), ...written].map(folded);
-      if (!hashtags.every((tag) => tags.includes(tag))) return 0;
-    }
-    return scoreOf(words, title, text);
+    const tags = () => [
+      ...post.tags.map((tag) => wordsOf(tag.replace(/^#?/, '#')).join(' ')),
+      ...(`${title} ${text()}`.match(/#[\p{L}\p{M}\d_-]+/gu) ?? []).map(folded),
+    ];
+    const words = hasHashtags ? wordsBeside(tags(), search.words) : search.words;
+    return words ? scoreOf(words, title, text) : 0;
   };
 }
 

@@ -55,7 +55,7 @@ test('a hidden email address is neither returned nor matched, except for adminis
   expect(await reveals('ada')).toEqual([true, true, true, true]);
 });
 
-test('filters rooms by the right to post and by events, and rows by data set', async () => {
+test('filters rooms by the right to post, by events and by lessons, and rows by data set', async () => {
   const { request, store } = inProcess();
   const ids = async (type: string, searchText: string, typeSpecificFilters: object) => {
     const input = { type, searchText, typeSpecificFilters };
@@ -71,9 +71,11 @@ test('filters rooms by the right to post and by events, and rows by data set', a
   const owned = room(FORMS.discussion, { options, ownerIds: new Set([4]) });
   room(FORMS.event, { options });
   room(FORMS.event, { memberIds: new Set() });
+  const course = room(FORMS.training);
 
-  expect(await ids('room', 'zzz', { roomsICanPostIn: 1 })).toEqual([events, owned]);
+  expect(await ids('room', 'zzz', { roomsICanPostIn: 1 })).toEqual([events, owned, course]);
   expect(await ids('room', 'zzz', { roomsICanPostIn: 1, eventRooms: 1 })).toEqual([events]);
+  expect(await ids('room', 'zzz', { roomType: 'Training' })).toEqual([course]);
   expect(await ids('dataSet', 'assam', { data_set_id_i: 1 })).toEqual(['data-101-Assam']);
   expect(await ids('dataSet', 'assam', { data_set_id_i: 2 })).toEqual([]);
 });
