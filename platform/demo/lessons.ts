@@ -56,7 +56,7 @@ export function seedLessons(store: Store): void {
     const done = [...memberIds].filter(
       (memberId) => memberId <= LAST_OLD_HAND || memberId % 4 > index,
     );
-    if (course) for (const memberId of done) store.materialDone.set(id, memberId);
+    for (const file of material) for (const memberId of done) store.filesSeen.set(file, memberId);
     store.answers.set(id, new Map(done.map((memberId) => [memberId, 1])));
   }
 }

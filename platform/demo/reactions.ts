@@ -36,10 +36,7 @@ function seedAnswers(store: Store, { event, task }: PostSeed, post: Post, next: 
   for (const [memberId] of store.views.of(post.id)) {
     const answer = next();
     if (event && answer < 0.6) answers.set(memberId, answer < 0.5 ? 'Attending' : 'Not attending');
-    if ((type === 'policy' || type === 'training') && answer < 0.8) {
-      answers.set(memberId, 1);
-      store.materialDone.set(post.id, memberId);
-    }
+    if ((type === 'policy' || type === 'training') && answer < 0.8) answers.set(memberId, 1);
   }
   for (const name of task?.busy ?? []) answers.set(idOf(name), 'In progress');
   for (const name of task?.done ?? []) answers.set(idOf(name), 'Completed');

@@ -1,8 +1,7 @@
 import { recordVisit } from '../analytics/recordVisit';
-import type { Context } from '../context';
 import { found, notFound } from '../guards';
 import { maySeeAttachment } from '../posts/attachmentAccess';
-import { postsWith } from '../posts/formValues';
+import { fileSeen } from '../posts/material';
 import { appIdOf } from '../store/organisation';
 import { withSignedStream } from '../videos/streams';
 import { live, type Resolvers } from './types';
@@ -21,7 +20,7 @@ export const attachments: Resolvers = {
       // No position means the video ended, but clients also send that when playback starts.
       if (input.secondsWatched) store.videosStarted.set(input.atomId, member.id);
       else if (store.videosStarted.has(input.atomId, member.id)) {
-        materialWatched(context, input.atomId);
+        fileSeen(context, input.atomId);
       }
       return true;
     },
@@ -35,8 +34,3 @@ export const attachments: Resolvers = {
     appId: (_, __, { store }) => appIdOf(store),
   },
 };
-
-/** A fully watched video counts for every post it is attached to. */
-function materialWatched({ store, member }: Context, atomId: number): void {
-  for (const { id } of postsWith(store, atomId)) store.materialDone.set(id, member.id);
-}

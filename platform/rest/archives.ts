@@ -1,5 +1,5 @@
-import { recordVisit } from '../analytics/recordVisit';
 import { publishedComments } from '../posts/comments';
+import { fileOpened } from '../posts/material';
 import { fileAt } from '../store/files';
 import { maySeePost } from '../store/posts';
 import { zipOf } from '../zip';
@@ -10,7 +10,7 @@ import { Reply } from './send';
 /** ZIP of a post's or comment's files. The browser opens the URL, so it has the session keys. */
 export const archiveRoutes = [
   route('GET /zip/:id/atoms.json', (call) => {
-    const { store, params, query, headers } = call;
+    const { store, params, query, headers, publish } = call;
     const member = memberOfQuery(call);
     if (!member) return new Reply(401, { error: 'Please sign in' });
 
@@ -23,8 +23,8 @@ export const archiveRoutes = [
       : post;
     if (!owner) return new Reply(404, { error: 'No such comment' });
     const files = store.attachments.pick(owner.attachmentIds);
-    const visitor = { store, member, userAgent: headers['user-agent'] };
-    for (const { id } of files) recordVisit(visitor, 'file', id);
+    const reader = { store, member, publish, userAgent: headers['user-agent'] };
+    for (const file of files) fileOpened(reader, file);
     const entries = files.flatMap(({ id, name, url }) => {
       const file = fileAt(store, url);
       return file ? [{ name: `${id} ${name.replace(/[\\/]/g, '-')}`, bytes: file.read() }] : [];

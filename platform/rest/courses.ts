@@ -4,6 +4,7 @@ import { escapeHTML } from '../demo/feed/markup';
 import { answerPost } from '../posts/answerPost';
 import { maySeeAttachment } from '../posts/attachmentAccess';
 import { postsWith } from '../posts/formValues';
+import { fileSeen } from '../posts/material';
 import { questionOf } from '../posts/responses';
 import { isCompleted, typeOf } from '../posts/status';
 import { appIdOf } from '../store/organisation';
@@ -41,11 +42,11 @@ const FINISH = `<form method="post"><button>Finish the course</button></form>
 const FINISHED = '<span role="status">You have finished this course.</span>';
 
 /** Completes the lessons that hold the course. Returns the reason if one of them refuses. */
-function finish(actor: Actor, lessons: Post[]): string | undefined {
-  const { store, member, publish } = actor;
+function finish(actor: Actor, courseId: number, lessons: Post[]): string | undefined {
+  const { store, publish } = actor;
+  fileSeen(actor, courseId);
   try {
     for (const post of lessons) {
-      store.materialDone.set(post.id, member.id);
       answerPost(actor, post.id, questionOf(store, post)?.id ?? 0, 1);
       publish('scormCompleted', { appId: appIdOf(store), postId: post.id });
     }
@@ -72,7 +73,7 @@ function coursePage(call: Call, isFinishing: boolean) {
       isCurrent(post) && typeOf(store, post) === 'training' && maySeePost(store, post, member),
   );
   const open = () => lessons.filter((post) => !isCompleted(store, post, member));
-  const refusal = isFinishing && finish({ store, member, publish }, open());
+  const refusal = isFinishing && finish({ store, member, publish }, id, open());
   const alert = refusal ? `<p role="alert">${escapeHTML(refusal)}</p>` : '';
   // Outside a lesson there is nothing to complete.
   const status = lessons.length === 0 ? '' : open().length > 0 ? alert + FINISH : FINISHED;

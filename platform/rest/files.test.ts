@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { seedDemo } from '../demo';
 import { found } from '../guards';
+import { isMaterialDone } from '../posts/material';
 import { createPlatform, type Platform } from '../server';
 import type { Store } from '../store';
 
@@ -110,7 +111,7 @@ async function ownPlatform(change: (store: Store) => void) {
   return own;
 }
 
-test('downloads, ZIPs and clicks on links count as visits of a signed-in member', async () => {
+test('downloads, ZIPs and clicks on links count as visits of a signed-in member, who has then seen the file', async () => {
   let seeded: Store | undefined;
   const own = await ownPlatform((store) => {
     seeded = store;
@@ -125,7 +126,9 @@ test('downloads, ZIPs and clicks on links count as visits of a signed-in member'
     store.attachments.pick(post.attachmentIds).find(({ name }) => name.endsWith('.csv')),
     'File',
   );
-  const { sessionKey, sharedKey } = store.sessions.start(post.authorId);
+  for (const one of store.attachments.pick(post.attachmentIds)) one.required = true;
+  const reader = found(store.members.get(post.authorId), 'Member');
+  const { sessionKey, sharedKey } = store.sessions.start(reader.id);
   const keys = [`session_key=${sessionKey}`, `shared_key=${sharedKey}`];
   const visitsBy = async (url: string, init?: RequestInit) => {
     await (await fetch(url, init)).arrayBuffer();
@@ -136,9 +139,12 @@ test('downloads, ZIPs and clicks on links count as visits of a signed-in member'
   expect(await visitsBy(`${file.url}?download=a.csv`, withCookies)).toEqual([`file ${file.id}`]);
   expect(await visitsBy(`${file.url}?download=a.csv`)).toEqual([]);
   expect(await visitsBy(file.url, withCookies)).toEqual([]);
+  expect(store.filesSeen.has(file.id, reader.id)).toBe(true);
+  expect(isMaterialDone(store, post, reader)).toBe(false);
   expect(await visitsBy(`${own.url}/zip/${post.id}/atoms.json?${keys.join('&')}`)).toEqual(
     post.attachmentIds.map((id) => `file ${id}`),
   );
+  expect(isMaterialDone(store, post, reader)).toBe(true);
   const headers = { 'x-ostel-session-key': sessionKey, 'x-ostel-shared-key': sharedKey };
   const track = `${own.url}/pluginlink/1/track.json`;
   expect(await visitsBy(track, { method: 'PUT', headers })).toEqual(['plugin 1']);

@@ -1,4 +1,4 @@
-import { recordVisit } from '../analytics/recordVisit';
+import { fileOpened } from '../posts/material';
 import type { Store } from '../store';
 import { FILES_PATH, type ImageSize, type StoredFile } from '../store/files';
 import { memberOfCookies } from './memberOfCookies';
@@ -43,13 +43,12 @@ export const fileRoutes = [
   route('GET /manifest.json', ({ store }) => manifest(store)),
 ];
 
-/** Counts a download or a displayed PDF as a view of its attachment. */
 function recordOpening(call: Call, path: string): void {
-  const { store, headers } = call;
+  const { store, headers, publish } = call;
   const member = memberOfCookies(call);
   const attachment = store.attachments.find(({ url }) => url.endsWith(`${FILES_PATH}/${path}`));
   if (!member || !attachment) return;
-  recordVisit({ store, member, userAgent: headers['user-agent'] }, 'file', attachment.id);
+  fileOpened({ store, member, publish, userAgent: headers['user-agent'] }, attachment);
 }
 
 const SIZE = /_(\d+)[cx](\d+)(\.[a-z]+)$/i;

@@ -102,8 +102,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     videosDue: new Map<number, number>(),
     /** The files of each video's HLS stream, by attachment id and file name. */
     streams: new Map<number, Map<string, StoredFile>>(),
-    /** Members who have viewed a post's required files. */
-    materialDone: new Marks(),
+    /** Members who have opened a document, or gone through a video or course, by attachment id. */
+    filesSeen: new Marks(),
     /** The `publishedAs` reached by "mark all as read", by room id (0 for private posts). */
     readUntil: new Marks(),
     /** Viewer input answers, by post id and member id. */
