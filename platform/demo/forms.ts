@@ -143,6 +143,7 @@ export function seedForms(store: Store): void {
       type: 'radio',
       values: ['Not Started', 'In progress', 'Completed'],
       defaultValue: 'Not Started',
+      onlyEditable: 'assigned_to',
     }),
   ]);
   form('event', 'Events', 'event', [
