@@ -1,4 +1,4 @@
-import { failure } from './guards';
+import { badInput, failure } from './guards';
 
 /** Quotes a cell and escapes formulas such as "=1+1", which a spreadsheet would run. */
 const cell = (value: unknown) =>
@@ -18,7 +18,7 @@ export function parseCSV(file: Uint8Array): string[][] {
     // Drops a byte order mark.
     text = new TextDecoder('utf-8', { fatal: true }).decode(file);
   } catch {
-    throw failure('The file is not UTF-8 text', 'BAD_USER_INPUT');
+    throw badInput('The file is not UTF-8 text');
   }
   const rows: string[][] = [[]];
   CELL.lastIndex = 0;

@@ -1,7 +1,7 @@
 import { HOUR, secondsNow } from './clock';
 import type { Actor, Context } from './context';
 import { csvOf } from './csv';
-import { failure } from './guards';
+import { badInput, failure } from './guards';
 import type { Mail } from './store/mails';
 import { isTeamAdministrator } from './store/members';
 
@@ -40,7 +40,7 @@ export function requireInvitationAllowance(actor: Actor, addresses: string[]): v
 /** Mails to one address, or several separated by commas, as in a member's `email`. */
 export function mailTo(context: Context, typed: string, mail: Omit<Mail, 'to'>) {
   const addresses = typed.split(',').map((address) => address.trim());
-  if (!addresses.every(isEmailAddress)) throw failure('Not an email address', 'BAD_USER_INPUT');
+  if (!addresses.every(isEmailAddress)) throw badInput('Not an email address');
   requireMailAllowance(context, addresses);
   for (const to of addresses) context.store.mails.push({ to, ...mail });
   return true;

@@ -1,6 +1,6 @@
 import { DAY, secondsNow } from '../clock';
 import type { ReportType } from '../generated/resolvers';
-import { failure } from '../guards';
+import { badInput, failure } from '../guards';
 
 const MS = 1000;
 const LONGEST_RANGE = 10 * 366 * DAY;
@@ -34,8 +34,8 @@ export function reportPeriod(type: ReportType, from?: string | null, to?: string
     return { start: end - (type === 'week' ? 7 : 30) * DAY, end };
   }
   const [start, end] = [startOf(from), startOf(to) + DAY];
-  if (end <= start) throw failure('The range ends before it starts', 'BAD_USER_INPUT');
-  if (end - start > LONGEST_RANGE) throw failure('The range is too long', 'BAD_USER_INPUT');
+  if (end <= start) throw badInput('The range ends before it starts');
+  if (end - start > LONGEST_RANGE) throw badInput('The range is too long');
   return { start, end };
 }
 

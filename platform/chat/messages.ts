@@ -1,6 +1,6 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { badInput, failure, forbidden, found } from '../guards';
 import { markEntriesRead } from '../inbox/notify';
 import type { PageRequest } from '../paging';
 import { unreadChanged } from '../posts/unreadChanged';
@@ -25,12 +25,12 @@ function ownMessage(actor: Actor, id: number) {
   const stored = actor.store.chatMessages.get(id);
   const message = found(stored?.deleted ? undefined : stored, 'Message');
   const room = ownChat(actor, message.roomId);
-  if (message.authorId !== actor.member.id) throw failure('The author only', 'FORBIDDEN');
+  if (message.authorId !== actor.member.id) throw forbidden('The author only');
   return { message, room };
 }
 
 function requireText(content: string): void {
-  if (!content.trim()) throw failure('The message is empty', 'BAD_USER_INPUT');
+  if (!content.trim()) throw badInput('The message is empty');
 }
 
 /** Pages run backwards from the cursor's `lastId`, so that new messages don't shift them. */

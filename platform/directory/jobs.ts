@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Actor } from '../context';
 import type { Engine } from '../engine';
 import type { SyncJobStatus } from '../generated/resolvers';
-import { failure } from '../guards';
+import { badInput } from '../guards';
 import type { DirectorySync } from '../store/directorySync';
 import { connect } from './connect';
 import { syncMembers } from './syncMembers';
@@ -11,7 +11,7 @@ import { syncMembers } from './syncMembers';
 const STAGES: SyncJobStatus[] = ['SUBMITTED', 'STARTING', 'RUNNING', 'RUNNING'];
 
 export function startJob({ store, member }: Actor, sync: DirectorySync): void {
-  if (store.syncJobs.has(sync.id)) throw failure('This sync is already running', 'BAD_USER_INPUT');
+  if (store.syncJobs.has(sync.id)) throw badInput('This sync is already running');
   store.syncJobs.set(sync.id, { startedAt: secondsNow(), startedBy: member });
   sync.jobStatus = 'SUBMITTED';
 }

@@ -1,5 +1,5 @@
 import { parseCSV } from '../csv';
-import { failure, found } from '../guards';
+import { badInput, failure, found } from '../guards';
 import type { Store } from '../store';
 import type { DataSet, DataSetRow } from '../store/dataSets';
 
@@ -16,7 +16,7 @@ const rowWith = ({ dataSetRows }: Store, { id }: DataSet, value: string) =>
 
 function rowOf({ value, name, options }: RowInput): Omit<DataSetRow, 'id' | 'dataSetId'> {
   const stored = value?.trim();
-  if (!stored) throw refusal('An entry needs a value');
+  if (!stored) throw badInput('An entry needs a value');
   // Posts store the chosen values as one text with commas between them.
   if (stored.includes(',')) throw refusal(`The value "${stored}" contains a comma`);
   return { value: stored, name: name?.trim() || stored, options };
@@ -43,9 +43,9 @@ export function importRows(store: Store, dataSet: DataSet, file: Uint8Array): vo
   const [header = [], ...lines] = parseCSV(file).map((row) => row.map((cell) => cell.trim()));
   const columns = header.map((name) => (/^(value|name)$/i.test(name) ? name.toLowerCase() : name));
   if (!columns.includes('value')) {
-    throw refusal('The first line must name the columns, one of them "value"');
+    throw badInput('The first line must name the columns, one of them "value"');
   }
-  if (new Set(columns).size < columns.length) throw refusal('Two columns have the same name');
+  if (new Set(columns).size < columns.length) throw badInput('Two columns have the same name');
 
   const rows = lines.map((cells) => {
     if (cells.length > columns.length) {

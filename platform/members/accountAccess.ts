@@ -1,5 +1,5 @@
 import type { Actor } from '../context';
-import { failure, foundMember } from '../guards';
+import { forbidden, foundMember } from '../guards';
 import type { Store } from '../store';
 import {
   type AdminLevel,
@@ -35,10 +35,10 @@ export const isOrdinaryAccount = (store: Store, target: Member) =>
 
 /** A member whose account the caller administers. Higher levels are out of reach. */
 export function administeredAccount({ store, member }: Actor, userId: number) {
-  if (!isTeamAdministrator(member)) throw failure('Administrators only', 'FORBIDDEN');
+  if (!isTeamAdministrator(member)) throw forbidden('Administrators only');
   const target = foundMember(store, userId);
   if (outranks(target.adminLevel, member.adminLevel)) {
-    throw failure('You cannot change the account of a higher administrator', 'FORBIDDEN');
+    throw forbidden('You cannot change the account of a higher administrator');
   }
   return target;
 }
@@ -48,7 +48,7 @@ export function ownOrAdministeredAccount(actor: Actor, userId: number) {
   if (actor.member.id === userId) return actor.member;
   const target = administeredAccount(actor, userId);
   if (wouldGainRights(actor.store, actor.member, target)) {
-    throw failure('You cannot change an account that has more rights than yours', 'FORBIDDEN');
+    throw forbidden('You cannot change an account that has more rights than yours');
   }
   return target;
 }
@@ -56,6 +56,6 @@ export function ownOrAdministeredAccount(actor: Actor, userId: number) {
 /** Only app and super administrators give roles, and nobody gives "super". */
 export function requireMayGiveRole({ member }: Actor, level: AdminLevel): void {
   if (level === 'super' || (level !== 'none' && !isAdministrator(member))) {
-    throw failure('You cannot give this role', 'FORBIDDEN');
+    throw forbidden('You cannot give this role');
   }
 }

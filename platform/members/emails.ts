@@ -1,4 +1,4 @@
-import { badInput, failure } from '../guards';
+import { badInput } from '../guards';
 import { isEmailAddress } from '../mail';
 import { mailLink, spendLinks } from '../mailedLinks';
 import type { Store } from '../store';
@@ -30,7 +30,7 @@ export function mailVerificationLink(store: Store, member: Member, { address }: 
 export function addEmail(store: Store, member: Member, text: string): void {
   const address = text.trim();
   if (!isEmailAddress(address)) {
-    throw failure('That is not an email address', 'BAD_USER_INPUT');
+    throw badInput('That is not an email address');
   }
   if (emailOf(member, address) || belongsToAnother(store, member, address)) {
     throw badInput('That address is already in use');

@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import { groupChanged } from '../groups/groupChanged';
-import { failure, found } from '../guards';
+import { badInput, found } from '../guards';
 import type { Store } from '../store';
 import type { Group } from '../store/groups';
 import { isTeamAdministrator, type Member } from '../store/members';
@@ -10,7 +10,7 @@ import { administersRoom } from '../store/rooms';
 export function editableGroup(store: Store, groupId: number): Group {
   const group = found(store.groups.get(groupId), 'Group');
   if (group.type !== 'local') {
-    throw failure('Only the members of a local group can be changed', 'BAD_USER_INPUT');
+    throw badInput('Only the members of a local group can be changed');
   }
   return group;
 }

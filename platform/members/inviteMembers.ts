@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
 import type { InviteUserInput, SendUserInvitesInput } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { badInput, failure, found } from '../guards';
 import { isEmailAddress, requireInvitationAllowance } from '../mail';
 import { addMember } from '../newMember';
 import { mailPasswordLink } from '../passwords';
@@ -40,7 +40,7 @@ export function inviteMembers(actor: Actor, input: SendUserInvitesInput): void {
   const rooms = input.roomIds.map((id) => roomToInviteInto(actor, id));
   const groups = input.groupIds.map((id) => groupToJoin(actor, id));
   for (const { email, accountRole } of input.inviteUsers) {
-    if (!isEmailAddress(email)) throw failure('Not an email address', 'BAD_USER_INPUT');
+    if (!isEmailAddress(email)) throw badInput('Not an email address');
     requireMayGiveRole(actor, accountRole ?? 'none');
   }
   const addresses = input.inviteUsers.map(({ email }) => email);

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Actor } from '../context';
-import { failure } from '../guards';
+import { badInput } from '../guards';
 import type { MenuGroup } from '../store/menu';
 import { menuOf } from './menuOf';
 
@@ -76,7 +76,7 @@ const newGroup = (id: string, children: string[] = []): MenuGroup => ({
 /** A category nested inside itself would send clients into an infinite loop. */
 function rejectCycles(groups: Map<string, MenuGroup>): void {
   const visit = (id: string, above: string[]) => {
-    if (above.includes(id)) throw failure('A category cannot hold itself', 'BAD_USER_INPUT');
+    if (above.includes(id)) throw badInput('A category cannot hold itself');
     for (const child of groups.get(id)?.children ?? []) visit(child, [...above, id]);
   };
   for (const id of groups.keys()) visit(id, []);

@@ -1,5 +1,5 @@
 import { RRuleTemporal } from 'rrule-temporal';
-import { failure } from '../guards';
+import { badInput } from '../guards';
 import { zoned } from '../posts/occurrences';
 import type { NewsletterSettings } from '../store/newsletters';
 
@@ -28,6 +28,6 @@ export function nextSending(settings: NewsletterSettings, after: number): number
     if (!next) throw new Error('No such day');
     return next.epochMilliseconds / MS;
   } catch {
-    throw failure('This schedule is not valid', 'BAD_USER_INPUT');
+    throw badInput('This schedule is not valid');
   }
 }

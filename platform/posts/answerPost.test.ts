@@ -28,8 +28,8 @@ test('answers are per reader, and a full event accepts no more attendees', async
     max_responses: 1,
     total_attending: 1,
   });
-  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('No seats');
-  await expect(answer('hanna', post.id, 'Perhaps')).rejects.toThrow('No such answer');
+  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('keine Plätze');
+  await expect(answer('hanna', post.id, 'Perhaps')).rejects.toThrow('gibt es nicht');
   await answer('jun', post.id, 'Attending');
   await answer('jun', post.id, 'Not attending');
   await answer('hanna', post.id, 'Attending');
@@ -65,7 +65,7 @@ test('an all-day event takes answers until its last day is over', async () => {
   beganHoursAgo(23);
   await answer('jun', post.id, 'Attending');
   beganHoursAgo(25);
-  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('too late');
+  await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('Jetzt kann nicht');
 });
 
 test('the statistics count who has answered, and no disabled member who has not', async () => {

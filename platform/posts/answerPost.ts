@@ -1,6 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { forbidden, found } from '../guards';
+import type { Refusal } from '../phrases/refusals';
 import type { FormField } from '../store/forms';
 import type { Member } from '../store/members';
 import { maySeePost, type Post } from '../store/posts';
@@ -31,7 +32,7 @@ export function answerPost(
     'Question',
   );
   const reason = rejectionReason(actor, post, field, answer);
-  if (reason) throw failure(reason, 'FORBIDDEN');
+  if (reason) throw forbidden(reason);
 
   const later = (isForAll ? occurrencesAfter(store, post) : []).filter(
     (other) => maySeePost(store, other, member) && !rejectionReason(actor, other, field, answer),
@@ -50,9 +51,9 @@ export function answerFor(actor: Actor, post: Post, userId: number, answer: unkn
     respondentsOf(actor, post).find(({ id }) => id === userId),
     'Member',
   );
-  if (!offers(field, answer)) throw failure('No such answer', 'FORBIDDEN');
+  if (!offers(field, answer)) throw forbidden('No such answer');
   if (answer === ATTENDING && isFull({ ...actor, member }, post, field)) {
-    throw failure('No seats are left', 'FORBIDDEN');
+    throw forbidden('No seats are left');
   }
   store.checkIns.clear(post.id, userId);
   saveAnswer(actor, post, member, answer);
@@ -96,7 +97,7 @@ function rejectionReason(
   post: Post,
   field: FormField,
   answer: unknown,
-): string | undefined {
+): Refusal | undefined {
   const { store, member } = actor;
   if (!offers(field, answer)) return 'No such answer';
   const { onlyEditable } = field.options;

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure } from '../guards';
+import { forbidden } from '../guards';
 import { requirePoster } from '../rooms/roomAccess';
 import { offeredPlugin } from '../store/plugins';
 import type { Post } from '../store/posts';
@@ -29,8 +29,7 @@ export function approvePost(context: Context, postId: number): Post {
   const post = visiblePost(context, postId);
   const room = store.rooms.get(post.roomId ?? 0);
   const approval = approvalOf(context, post);
-  if (!room || !(approval || administersRoom(room, member)))
-    throw failure('Owners only', 'FORBIDDEN');
+  if (!room || !(approval || administersRoom(room, member))) throw forbidden('Owners only');
   if (post.status === 'pending') publishPost(context, post.id);
 
   const folder = store.folders.get(approval?.approvedFolderId ?? 0);

@@ -62,7 +62,8 @@ test('authors and moderators change comments, while the post allows it', async (
   await expect(publish('jun')).rejects.toThrow('closed');
   post.prohibitComments = false;
   await publish('jun');
-  for (const act of [publish, remove]) await expect(act('hanna')).rejects.toThrow('may not');
+  for (const act of [publish, remove])
+    await expect(act('hanna')).rejects.toThrow('darfst du nicht');
   for (const username of ['jun', 'priya', 'tomasz']) await publish(username);
   post.archived = true;
   await expect(remove('jun')).rejects.toThrow('may not');
@@ -76,7 +77,7 @@ test('only its author and moderators report a comment', async () => {
       `mutation { createUGCReport(input: { reportType: "comment", commentId: ${id} }) }`,
     );
   await publish('jun');
-  await expect(report('hanna')).rejects.toThrow('may not');
+  await expect(report('hanna')).rejects.toThrow('darfst du nicht');
   expect(await report('priya')).toBe(true);
 });
 
@@ -97,6 +98,7 @@ test('with a list of editors, only they close comments, and anyone still posts',
   const { id } = colleague('hanna').publishPost({ room: 'Kitchen table', title: 'Soup' });
   const close = (username: string) =>
     request(username, `mutation { disableComments(postId: ${id}) { prohibitComments } }`);
-  for (const name of ['hanna', 'priya']) await expect(close(name)).rejects.toThrow('may not');
+  await expect(close('hanna')).rejects.toThrow('darfst du nicht');
+  await expect(close('priya')).rejects.toThrow('may not');
   expect(await close('jun')).toEqual({ prohibitComments: true });
 });

@@ -1,6 +1,6 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { failure, found, notFound } from '../guards';
+import { badInput, forbidden, found, notFound } from '../guards';
 import { announceComment } from '../inbox/announce';
 import { type PageRequest, pageOf } from '../paging';
 import type { Store } from '../store';
@@ -69,7 +69,7 @@ function changeableComment(actor: Actor, id: number) {
     comment.authorId === actor.member.id ||
     moderates(actor, comment.writtenInRoomId ?? post.roomId);
   if (!isEntitled || (post.archived && !comment.draft)) {
-    throw failure('You may not change this comment', 'FORBIDDEN');
+    throw forbidden('You may not change this comment');
   }
   return { comment, post };
 }
@@ -78,7 +78,7 @@ function changeableComment(actor: Actor, id: number) {
 export function requireReportable(actor: Actor, id: number): void {
   const { comment } = changeableComment(actor, id);
   if (comment.draft || !offeredPlugin(actor.store, 'UGCReporting', actor.member)) {
-    throw failure('This comment cannot be reported', 'FORBIDDEN');
+    throw forbidden('This comment cannot be reported');
   }
 }
 
@@ -91,12 +91,12 @@ function requireOpen({ store }: Actor, post: Post): void {
     status === 'draft' ||
     status === 'scheduled'
   ) {
-    throw failure('Comments are closed', 'FORBIDDEN');
+    throw forbidden('Comments are closed');
   }
 }
 
 export function requireUndeleted({ deleted }: Comment): void {
-  if (deleted) throw failure('This comment has been deleted', 'BAD_USER_INPUT');
+  if (deleted) throw badInput('This comment has been deleted');
 }
 
 function requireParent({ store, member }: Actor, postId: number, parentId: number): void {
@@ -138,7 +138,7 @@ export function saveCommentDraft(
 ): Comment {
   const { comment } = changeableComment(actor, id);
   requireUndeleted(comment);
-  if (!comment.draft) throw failure('This comment is already published', 'BAD_USER_INPUT');
+  if (!comment.draft) throw badInput('This comment is already published');
   if (parentId !== undefined) {
     requireParent(actor, comment.postId, parentId);
     comment.parentId = parentId;
@@ -159,7 +159,7 @@ export function publishComment(
   const isNew = comment.draft;
   if (isNew) requireOpen(actor, post);
   const { body, attachmentIds } = { ...comment, ...contentFor(comment) };
-  if (!body && !attachmentIds.length) throw failure('The comment is empty', 'BAD_USER_INPUT');
+  if (!body && !attachmentIds.length) throw badInput('The comment is empty');
 
   Object.assign(comment, { body, attachmentIds, draft: false });
   comment[isNew ? 'createdTimestamp' : 'editedTimestamp'] = secondsNow();

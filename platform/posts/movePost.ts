@@ -1,5 +1,5 @@
 import type { Actor } from '../context';
-import { failure } from '../guards';
+import { forbidden } from '../guards';
 import { requirePoster } from '../rooms/roomAccess';
 import type { Store } from '../store';
 import type { Folder } from '../store/folders';
@@ -13,14 +13,11 @@ import { FILE_FIELDS } from './formValues';
 export function requireMayMove({ store, member }: Actor, post: Post, { roomId }: Folder): void {
   if (post.roomId === roomId) return;
   if (isPrivate(post) && post.status === 'published') {
-    throw failure('A published private post stays private', 'FORBIDDEN');
+    throw forbidden('A published private post stays private');
   }
   const room = store.rooms.get(post.roomId ?? 0);
   if (post.authorId !== member.id && !(room && administersRoom(room, member))) {
-    throw failure(
-      'Only the post’s author and the room’s owners may move it to another room',
-      'FORBIDDEN',
-    );
+    throw forbidden('Only the post’s author and the room’s owners may move it to another room');
   }
 }
 

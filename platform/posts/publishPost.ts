@@ -1,6 +1,6 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { forbidden, found } from '../guards';
 import { announceEdit, announcePost, assigneeIdsOf } from '../inbox/announce';
 import { requirePoster } from '../rooms/roomAccess';
 import type { Store } from '../store';
@@ -141,7 +141,7 @@ export function deletePost(actor: Actor, id: number, isForAll = false): Post {
 export function editablePost(actor: Actor, id: number): Post {
   const post = knownPost(actor, id);
   if (!mayChangePost(actor.store, post, actor.member)) {
-    throw failure('You may not change this post', 'FORBIDDEN');
+    throw forbidden('You may not change this post');
   }
   return post;
 }

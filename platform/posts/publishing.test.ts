@@ -182,7 +182,7 @@ test('an edit neither approves a pending post nor revives a deleted one', async 
   await send('greta', 'publishPost', { postId: post.id, content: { title: 'Edited' } });
   expect(post).toMatchObject({ status: 'pending', title: 'Edited' });
   await act('greta', 'deletePost', post.id);
-  await expect(send('greta', 'publishPost', { postId: post.id })).rejects.toThrow('deleted');
+  await expect(send('greta', 'publishPost', { postId: post.id })).rejects.toThrow('gelöscht');
 });
 
 test('a blank title, a blank required field or a broken pattern refuses a publish, a schedule and an edit', async () => {
@@ -192,7 +192,7 @@ test('a blank title, a blank required field or a broken pattern refuses a publis
     field.validationRegex = '/^[A-Z]/';
   }
   const postId = post.id;
-  const both = 'Title is required, Text is required';
+  const both = 'Der Titel fehlt, „Text“ fehlt';
   await expect(send('greta', 'publishPost', { postId })).rejects.toThrow(both);
   const scheduledTime = secondsNow() + 600;
   await expect(send('greta', 'updatePostDraft', { postId, scheduledTime })).rejects.toThrow(both);
@@ -201,7 +201,7 @@ test('a blank title, a blank required field or a broken pattern refuses a publis
   const publish = (title: string, value: string) =>
     send('greta', 'publishPost', { postId, content: { title, form: { text: { value } } } });
   await publish('Kiln', 'Hot');
-  await expect(publish('Oven', '')).rejects.toThrow('Text is required');
-  await expect(publish('Oven', 'cold')).rejects.toThrow('Text is not valid');
+  await expect(publish('Oven', '')).rejects.toThrow('„Text“ fehlt');
+  await expect(publish('Oven', 'cold')).rejects.toThrow('„Text“ ist nicht gültig');
   expect(post).toMatchObject({ status: 'published', title: 'Kiln' });
 });

@@ -1,6 +1,7 @@
 import type { Actor } from '../context';
 import { matchesPattern } from '../forms/matchesPattern';
 import { failure } from '../guards';
+import { inLanguage } from '../phrases/refusals';
 import type { Post } from '../store/posts';
 import type { ContentInput } from './contentInput';
 import { isAuthorAsked } from './formValues';
@@ -67,7 +68,7 @@ export function requireComplete({ store, member }: Actor, post: Post, content: C
     .flatMap((input) => {
       const problem = problemOf(input);
       if (!problem) return [];
-      const message = `${input.label} ${problem}`;
+      const message = inLanguage(`${input.label} ${problem}`, member.language);
       return { type: 'InvalidFormValue', inputName: input.name, message };
     });
   if (!errors.length) return;

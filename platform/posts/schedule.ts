@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Actor } from '../context';
 import type { Engine } from '../engine';
-import { failure } from '../guards';
+import { badInput } from '../guards';
 import type { Post } from '../store/posts';
 import { finishValues } from './formValues';
 import { authorOf, editablePost, publishPost, releaseFiles } from './publishPost';
@@ -17,7 +17,7 @@ export function schedulePost(actor: Actor, draft: Post, scheduledTime: number): 
 
 export function cancelSchedule(actor: Actor, id: number): Post {
   const post = editablePost(actor, id);
-  if (post.status !== 'scheduled') throw failure('This post is not scheduled', 'BAD_USER_INPUT');
+  if (post.status !== 'scheduled') throw badInput('This post is not scheduled');
   post.status = 'draft';
   post.scheduledTime = null;
   actor.publish('postPublished', post);

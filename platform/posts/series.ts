@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Actor } from '../context';
-import { failure } from '../guards';
+import { badInput } from '../guards';
 import type { Store } from '../store';
 import type { Post } from '../store/posts';
 import { mayWriteField } from './fieldAccess';
@@ -29,10 +29,10 @@ export function requireValidRule(form: PostChanges['form'], edit?: SeriesEdit): 
   try {
     laterOccurrences(times);
   } catch {
-    throw failure('The repeat rule of this event is not valid', 'BAD_USER_INPUT');
+    throw badInput('The repeat rule of this event is not valid');
   }
   if (endsBeforeStart(times) && (!edit || changesSeries(edit, times)))
-    throw failure('The series ends before it starts', 'BAD_USER_INPUT');
+    throw badInput('The series ends before it starts');
 }
 
 /** A single occurrence may move anywhere, even past the last day of its series. */

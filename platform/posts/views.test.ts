@@ -21,7 +21,7 @@ test('only administrators of the room or the organisation may remind the unread'
 
   expect(await remind('ada')).toBe(true);
   expect(await remind('kwabena', own.id)).toBe(true);
-  await expect(remind('greta')).rejects.toThrow('Administrators only');
+  await expect(remind('greta')).rejects.toThrow('nur Administratoren');
   await expect(remind('kwabena', foreign.id)).rejects.toThrow('Comment not found');
 });
 

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, found, foundMember } from '../guards';
+import { badInput, failure, forbidden, found, foundMember } from '../guards';
 import {
   administeredAccount,
   outranks,
@@ -25,25 +25,23 @@ import type { AdminLevel, Member } from '../store/members';
 import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
 
-const refusal = (message: string) => failure(message, 'BAD_USER_INPUT');
-
 function requireLocal({ authType }: Member) {
-  if (authType !== 'local') throw refusal('This account signs in through an identity provider');
+  if (authType !== 'local') throw badInput('This account signs in through an identity provider');
 }
 
 /** An account that can be mailed a way in. */
 function mailableAccount(context: Context, userId: number) {
   const member = administeredAccount(context, userId);
-  if (member.disabled) throw refusal('This account is disabled');
+  if (member.disabled) throw badInput('This account is disabled');
   const email = member.emails.find(({ primary }) => primary);
-  if (!email) throw refusal('This account has no email address');
+  if (!email) throw badInput('This account has no email address');
   return { member, to: email.address };
 }
 
 function belowSuperAdministrator(context: Context, userId: number) {
   const member = administeredAccount(context, userId);
   if (member.adminLevel === 'super') {
-    throw failure('This cannot be changed for a super administrator', 'FORBIDDEN');
+    throw forbidden('This cannot be changed for a super administrator');
   }
   return member;
 }
@@ -73,7 +71,10 @@ export const accounts: Resolvers = {
       const member = ownOrAdministeredAccount(context, input.userId);
       requireLocal(member);
       if (!isAcceptablePassword(input.password)) {
-        throw refusal(`A password needs at least ${SHORTEST_PASSWORD} characters`);
+        throw failure(
+          `A password needs at least ${SHORTEST_PASSWORD} characters`,
+          'BAD_USER_INPUT',
+        );
       }
       setPassword(context.store, member, input.password);
       context.store.sessions.endAllOf(member.id, { except: context.session });
@@ -82,7 +83,7 @@ export const accounts: Resolvers = {
 
     deleteUser: (_, { userId }, context) => {
       const member = ownOrAdministeredAccount(context, userId);
-      if (member.syncUser) throw refusal('This account is managed by a directory');
+      if (member.syncUser) throw badInput('This account is managed by a directory');
       member.password = undefined;
       return disableAccount(context, member);
     },
@@ -162,7 +163,7 @@ export const accounts: Resolvers = {
     copyUserPermissions: (_, { input }, context) => {
       const { store } = context;
       const { accountRole, fromUserId, toUserId, groupIds } = input;
-      if (fromUserId === toUserId) throw refusal('A member cannot get their own permissions');
+      if (fromUserId === toUserId) throw badInput('A member cannot get their own permissions');
       foundMember(store, fromUserId);
       const member = administeredAccount(context, toUserId);
       requireMayGiveRole(context, accountRole);

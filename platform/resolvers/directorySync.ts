@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { startJob, stopJob } from '../directory/jobs';
-import { badInput, failure, found, nameOf } from '../guards';
+import { badInput, failure, forbidden, found, nameOf } from '../guards';
 import type { Store } from '../store';
 import type { AuthServer, ConnectionSettings, ExclusionRule } from '../store/directorySync';
 import { isSupport } from '../store/members';
@@ -29,7 +29,7 @@ function authServerOf({ authServers }: Store, id: number) {
 
 function changeableAuthServer({ store }: Context, id: number) {
   const server = authServerOf(store, id);
-  if (server.locked) throw failure('This authentication server is locked', 'FORBIDDEN');
+  if (server.locked) throw forbidden('This authentication server is locked');
   return server;
 }
 
@@ -44,7 +44,7 @@ const settingsFor = ({ member }: Context, settings: ConnectionSettings) =>
 
 function checkExclusionRule({ type, matchType, rule }: ExclusionRule) {
   // An empty rule would exclude everybody.
-  if (!type || !matchType || !rule) throw failure('The rule is incomplete', 'BAD_USER_INPUT');
+  if (!type || !matchType || !rule) throw badInput('The rule is incomplete');
   if (matchType !== 'Regular Expression') return;
   try {
     new RegExp(rule);

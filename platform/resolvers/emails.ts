@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { badInput, failure, found } from '../guards';
+import { badInput, forbidden, found } from '../guards';
 import { requireMailAllowance } from '../mail';
 import { spendLinks } from '../mailedLinks';
 import { administeredAccount, ownOrAdministeredAccount } from '../members/accountAccess';
@@ -13,7 +13,7 @@ function addressed(context: Context, input: { userId: number; email: string }) {
 }
 
 function requireVerified({ valid }: Email) {
-  if (!valid) throw failure('Verify the address first', 'BAD_USER_INPUT');
+  if (!valid) throw badInput('Verify the address first');
 }
 
 export const emails: Resolvers = {
@@ -27,7 +27,7 @@ export const emails: Resolvers = {
 
     deleteEmail: (_, { input }, context) => {
       const { owner, email } = addressed(context, input);
-      if (email.primary) throw failure('The primary address cannot be removed', 'BAD_USER_INPUT');
+      if (email.primary) throw badInput('The primary address cannot be removed');
       owner.emails = owner.emails.filter((one) => one !== email);
       spendLinks(context.store, { purpose: 'verifyEmail', memberId: owner.id, to: email.address });
       return owner;
@@ -65,8 +65,7 @@ export const emails: Resolvers = {
       const { store, member } = context;
       // Otherwise anybody could claim any address, and the invitations sent to it.
       if (!isTeamAdministrator(member)) {
-        const message = 'Only an administrator can do this. Please follow the link in the email.';
-        throw failure(message, 'FORBIDDEN');
+        throw forbidden('Only an administrator can do this. Please follow the link in the email.');
       }
       const isWanted = ({ id }: Email) => id === emailId;
       const holder = store.members.find((one) => one.emails.some(isWanted));

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { SubscriptionInput } from '../generated/resolvers';
-import { editableMember, failure, found, foundMember } from '../guards';
+import { badInput, editableMember, failure, found, foundMember } from '../guards';
 import { foldersOf } from '../rooms/roomDetails';
 import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
 import type { Store } from '../store';
@@ -26,7 +26,7 @@ const subscriptionsOf = (store: Store, owner: Member) => ({
 
 function setFollowed(store: Store, follower: Member, userId: number, on: boolean): Member {
   const followed = foundMember(store, userId);
-  if (on && followed === follower) throw failure('You cannot follow yourself', 'BAD_USER_INPUT');
+  if (on && followed === follower) throw badInput('You cannot follow yourself');
   const others = follower.followedMemberIds.filter((id) => id !== userId);
   follower.followedMemberIds = on ? [...others, userId] : others;
   return followed;

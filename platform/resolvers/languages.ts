@@ -1,4 +1,4 @@
-import { failure, found } from '../guards';
+import { badInput, failure, found } from '../guards';
 import { phrasesFor, phrasesOf } from '../phrases';
 import type { Resolvers } from './types';
 
@@ -22,8 +22,8 @@ export const languages: Resolvers = {
       const nameOf = (one: { code: string; region: string }) =>
         `${one.code}-${one.region}`.toLowerCase();
       const isTaken = languages.some((one) => nameOf(one) === nameOf({ code, region }));
-      if (isTaken) throw failure('This language exists already', 'BAD_USER_INPUT');
-      if (!name || !code || !region) throw failure('A text is missing', 'BAD_USER_INPUT');
+      if (isTaken) throw badInput('This language exists already');
+      if (!name || !code || !region) throw badInput('A text is missing');
       const id = Math.max(...languages.map((one) => one.id)) + 1;
       languages.push({ id, language: name, code, region, phrases: {} });
       return true;

@@ -1,4 +1,4 @@
-import { failure, found } from '../guards';
+import { badInput, found } from '../guards';
 import { isEmailAddress } from '../mail';
 import type { Store } from '../store';
 import type { Resolvers } from './types';
@@ -22,7 +22,7 @@ export const mailLists: Resolvers = {
     addToBlacklist(_, { text }, { store }) {
       const type = isEmailAddress(text) ? 'email' : 'domain';
       if (type === 'domain' && !isEmailAddress(`anybody${text}`)) {
-        throw failure('Neither an email address nor a domain', 'BAD_USER_INPUT');
+        throw badInput('Neither an email address nor a domain');
       }
       return store.blacklist.add({ text, type, deleted: false });
     },

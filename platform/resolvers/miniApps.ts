@@ -1,7 +1,7 @@
 import { secondsNow } from '../clock';
 import type { Context } from '../context';
 import type { MiniAppByIdInput } from '../generated/resolvers';
-import { badInput, failure, found } from '../guards';
+import { badInput, forbidden, found } from '../guards';
 import { pluginChanged } from '../menu/pluginChanged';
 import { CLOUD_KEYS, DOMAINS, deploy, report, STEPS } from '../miniApps/cloud';
 import { updateOffer } from '../miniApps/offerApp';
@@ -15,7 +15,7 @@ type Target = Pick<MiniAppByIdInput, 'accountId' | 'miniAppId'>;
 /** The apps of an account, if the caller may manage them. */
 function appsOf({ store, member }: Context, accountId: number) {
   const account = found(store.miniAppAccounts.get(accountId), 'Account');
-  if (!managesApps(member, account)) throw failure('Super administrators only', 'FORBIDDEN');
+  if (!managesApps(member, account)) throw forbidden('Super administrators only');
   return store.miniApps.filter((app) => app.accountId === accountId);
 }
 
@@ -89,7 +89,7 @@ export const miniApps: Resolvers = {
       isKnown(input) ? { verified: true, domains: DOMAINS } : { verified: false },
     createAWSMiniAppAccount: (_, { input }, { store }) => {
       const { name, domain, manageAccount, manageApps } = input;
-      if (!isKnown(input)) throw failure('The cloud refuses these keys', 'BAD_USER_INPUT');
+      if (!isKnown(input)) throw badInput('The cloud refuses these keys');
       if (!name.trim() || !DOMAINS.includes(domain)) {
         throw badInput('An account needs a name and one of its own domains');
       }
@@ -107,10 +107,10 @@ export const miniApps: Resolvers = {
       const app = foundApp(context, input);
       const { taskCount } = input;
       if (!taskCount || taskCount < 1) {
-        throw failure('At least one container must run', 'BAD_USER_INPUT');
+        throw badInput('At least one container must run');
       }
       if (app.stepsDone < STEPS.length) {
-        throw failure('The app is still being created', 'BAD_USER_INPUT');
+        throw badInput('The app is still being created');
       }
       deploy(app, taskCount);
       return app;

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CreateNewsletterInput, MutationResolvers } from '../generated/resolvers';
-import { badInput, failure, found, requireAdministrator } from '../guards';
+import { badInput, forbidden, found, requireAdministrator } from '../guards';
 import { isEmailAddress, mailTo } from '../mail';
 import { digestFor, digestForm, digestPosts, postsToSend } from '../newsletters/digest';
 import { nextSending } from '../newsletters/nextSending';
@@ -23,7 +23,7 @@ function requireRooms(context: Context, roomIds: number[]): void {
   if (!roomIds.length) requireAdministrator(context);
   for (const id of roomIds) visibleRoom(context, id);
   if (!administersAll(context, roomIds)) {
-    throw failure('Only those who manage all of its rooms may change a newsletter', 'FORBIDDEN');
+    throw forbidden('Only those who manage all of its rooms may change a newsletter');
   }
 }
 
@@ -122,7 +122,7 @@ export const newsletters: Resolvers = {
       const { newsletterId, toEmail, subjectText: subject } = input;
       const newsletter = newsletterId ? editableNewsletter(context, newsletterId) : undefined;
       if (!newsletter && !store.rooms.find((room) => mayMailTo(room, member)))
-        throw failure('Room owners only', 'FORBIDDEN');
+        throw forbidden('Room owners only');
       const to = toEmail.trim();
       if (!isEmailAddress(to)) return false;
       const { html, files } = newsletter

@@ -1,12 +1,12 @@
 import type { Context } from '../context';
-import { failure, found, foundMember } from '../guards';
+import { failure, forbidden, found, foundMember } from '../guards';
 import { isUnder } from '../members/isUnder';
 import { byDisplayName } from '../store/members';
 import type { Resolvers } from './types';
 
 function requireEditableChart({ store }: Context): void {
   const charts = store.organisation.settings.org_charts_settings as { viewOnly?: unknown } | null;
-  if (charts?.viewOnly === true) throw failure('The organisation chart is view-only', 'FORBIDDEN');
+  if (charts?.viewOnly === true) throw forbidden('The organisation chart is view-only');
 }
 
 export const orgCharts: Resolvers = {

@@ -5,7 +5,7 @@ import type {
   UpdatePostInput,
   UpdatePrivatePostInput,
 } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { badInput, failure, forbidden, found } from '../guards';
 import { clonePost } from '../posts/clonePost';
 import { changesIn, contentFrom } from '../posts/contentInput';
 import { filesOf } from '../posts/formValues';
@@ -72,7 +72,7 @@ const folderFor = ({ store }: Context, { folderId }: UpdatePostInput) =>
   folderId ? found(store.folders.get(folderId), 'Folder') : undefined;
 
 function requireRecipients({ recipientIds }: Post): void {
-  if (!recipientIds.length) throw failure('Add at least one recipient', 'BAD_USER_INPUT');
+  if (!recipientIds.length) throw badInput('Add at least one recipient');
 }
 
 /** Checks against the form of the folder that the post is going to. */
@@ -90,7 +90,7 @@ function requirePublishable(
 
 function liveEditablePost(context: Context, postId: number): Post {
   const post = editablePost(context, postId);
-  if (post.deleted) throw failure('This post has been deleted', 'BAD_USER_INPUT');
+  if (post.deleted) throw badInput('This post has been deleted');
   return post;
 }
 
@@ -121,12 +121,12 @@ function save(context: Context, post: Post, input: UpdatePostInput): Post {
 }
 
 function savePrivate(context: Context, post: Post, input: UpdatePrivatePostInput): Post {
-  if (!isPrivate(post)) throw failure('This post is not private', 'BAD_USER_INPUT');
+  if (!isPrivate(post)) throw badInput('This post is not private');
   if (input.recipientUserIds || input.recipientEmails) {
     const chosen = recipientIds(context, input);
     const isNew = (id: number) => !post.recipientIds.includes(id);
     if (post.status === 'published' && chosen.some(isNew)) {
-      throw failure('A newcomer would read the replies to the others', 'FORBIDDEN');
+      throw forbidden('A newcomer would read the replies to the others');
     }
     post.recipientIds = chosen;
   }

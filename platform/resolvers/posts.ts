@@ -2,7 +2,7 @@ import { secondsNow } from '../clock';
 import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
 import { selects } from '../graphql/selects';
-import { failure } from '../guards';
+import { forbidden } from '../guards';
 import { announceLike } from '../inbox/announce';
 import { mailTo } from '../mail';
 import { approvePost } from '../posts/approvePost';
@@ -52,7 +52,7 @@ const change =
   };
 
 function requireFeaturing({ store, member }: Context, post: Post): void {
-  if (!mayFeaturePost(store, post, member)) throw failure('You may not feature this', 'FORBIDDEN');
+  if (!mayFeaturePost(store, post, member)) throw forbidden('You may not feature this');
 }
 
 const likes = ({ store }: Context) => store.likes;
@@ -102,7 +102,7 @@ export const posts: Resolvers = {
     unBookmarkPost: mark(bookmarks, false),
     enableComments: change({ prohibitComments: false }, ({ store }, { roomId }) => {
       if (store.rooms.get(roomId ?? 0)?.options.prohibitComments) {
-        throw failure('Comments are turned off in this room', 'FORBIDDEN');
+        throw forbidden('Comments are turned off in this room');
       }
     }),
     disableComments: change({ prohibitComments: true }),

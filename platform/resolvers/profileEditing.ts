@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import { badInput, editableMember, failure } from '../guards';
+import { badInput, editableMember, forbidden } from '../guards';
 import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import { profileChangesIn } from '../profileFields';
@@ -13,14 +13,13 @@ const ALIAS = /^[\p{L}\p{N}._-]{0,50}$/u;
 function checkAlias(store: Store, owner: Member, alias: string): void {
   const wanted = alias.toLowerCase();
   if ((wanted === SUPPORT_ALIAS) !== isSupport(owner)) {
-    throw failure('The support alias cannot be given or taken away', 'FORBIDDEN');
+    throw forbidden('The support alias cannot be given or taken away');
   }
   if (!ALIAS.test(alias)) {
-    const message = 'An alias has up to 50 letters, digits, dots, hyphens and underscores';
-    throw failure(message, 'BAD_USER_INPUT');
+    throw badInput('An alias has up to 50 letters, digits, dots, hyphens and underscores');
   }
   if (alias && store.members.find((one) => one !== owner && one.alias.toLowerCase() === wanted)) {
-    throw failure('Another member has this alias', 'BAD_USER_INPUT');
+    throw badInput('Another member has this alias');
   }
 }
 
@@ -58,7 +57,7 @@ export const profileEditing: Resolvers = {
     updateUserBackgroundImage(_, { input: { userId, relativeUrl } }, context) {
       const owner = editableMember(context, userId);
       if (!relativeUrl || !fileAt(context.store, relativeUrl)?.type.startsWith('image/')) {
-        throw failure('The banner must be an uploaded image', 'BAD_USER_INPUT');
+        throw badInput('The banner must be an uploaded image');
       }
       return Object.assign(owner, { backgroundUrl: relativeUrl });
     },

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { MutationResolvers } from '../generated/resolvers';
-import { failure, found } from '../guards';
+import { forbidden, found } from '../guards';
 import { unreadChanged } from '../posts/unreadChanged';
 import { visibleRoom } from '../rooms/roomAccess';
 import { setFolderSubscribed, setRoomSubscribed } from '../rooms/subscriptions';
@@ -11,7 +11,7 @@ type RoomMutation = MutationResolvers['subscribeToRoom'];
 
 function ownRoom(context: Context, roomId: number): Room {
   const room = visibleRoom(context, roomId);
-  if (!isRoomMember(room, context.member)) throw failure('Members of the room only', 'FORBIDDEN');
+  if (!isRoomMember(room, context.member)) throw forbidden('Members of the room only');
   return room;
 }
 
@@ -36,7 +36,7 @@ const showInHomefeed =
   (on: boolean): RoomMutation =>
   (_, { roomId }, context) => {
     const room = ownRoom(context, roomId);
-    if (room.options.doNotHideFromHomefeed) throw failure('Locked by administrators', 'FORBIDDEN');
+    if (room.options.doNotHideFromHomefeed) throw forbidden('Locked by administrators');
     room.homefeedChoices.set(context.member.id, on);
     unreadChanged(context, [context.member.id], roomId, 'homefeed');
     return room;

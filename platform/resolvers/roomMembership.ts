@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { failure, foundMember } from '../guards';
+import { badInput, failure, forbidden, foundMember } from '../guards';
 import { type PageRequest, pageOf } from '../paging';
 import { admit, invitationsOf } from '../rooms/invitations';
 import { changeMembership, giveRole, takeRole } from '../rooms/membership';
@@ -52,13 +52,13 @@ export const roomMembership: Resolvers = {
     joinRoom: (_, { roomId }, context) => {
       const room = visibleRoom(context, roomId);
       if (isRoomMember(room, context.member)) return room;
-      if (!mayJoinRoom(room, context.member)) throw failure('By invitation only', 'FORBIDDEN');
+      if (!mayJoinRoom(room, context.member)) throw forbidden('By invitation only');
       return grant(context, room, [context.member], 'member');
     },
 
     leaveRoom: (_, { roomId }, context) => {
       const room = visibleRoom(context, roomId);
-      if (room.options.doNotAllowLeaving) throw failure('This room cannot be left', 'FORBIDDEN');
+      if (room.options.doNotAllowLeaving) throw forbidden('This room cannot be left');
       return revoke(context, room, context.member, 'member');
     },
 
@@ -83,7 +83,7 @@ export const roomMembership: Resolvers = {
     setMemberAsRoomOwner: (_, { input }, context) => {
       const room = administeredRoom(context, input.roomId);
       const member = foundMember(context.store, input.userId);
-      if (!isRoomMember(room, member)) throw failure('Not a member of the room', 'BAD_USER_INPUT');
+      if (!isRoomMember(room, member)) throw badInput('Not a member of the room');
       return input.isAdmin
         ? grant(context, room, [member], 'owner')
         : revoke(context, room, member, 'owner');

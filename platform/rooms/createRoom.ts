@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { CreateChatRoomInput, CreateRoomInput } from '../generated/resolvers';
-import { badInput, failure, foundMember, nameOf } from '../guards';
+import { badInput, forbidden, foundMember, nameOf } from '../guards';
 import { roomKey } from '../inbox/counts';
 import { menuChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
@@ -12,7 +12,7 @@ import { changeMembership } from './membership';
 import { readRoomInput } from './roomInput';
 
 function requireInternal({ member }: Context): void {
-  if (member.external) throw failure('External members cannot create rooms', 'FORBIDDEN');
+  if (member.external) throw forbidden('External members cannot create rooms');
 }
 
 const storedImage = (store: Store, url?: string | null) => (url && fileAt(store, url) ? url : null);

@@ -1,5 +1,5 @@
 import type { Actor } from '../context';
-import { failure, found } from '../guards';
+import { failure, forbidden, found } from '../guards';
 import { administersRoom, mayPostIn, maySeeRoom, type Room } from '../store/rooms';
 
 /** Clients recognise this message. */
@@ -14,7 +14,7 @@ export function visibleRoom({ store, member }: Actor, roomId: number): Room {
 
 export function administeredRoom(actor: Actor, roomId: number): Room {
   const room = visibleRoom(actor, roomId);
-  if (!administersRoom(room, actor.member)) throw failure('Owners only', 'FORBIDDEN');
+  if (!administersRoom(room, actor.member)) throw forbidden('Owners only');
   return room;
 }
 
@@ -22,12 +22,12 @@ export function administeredRoom(actor: Actor, roomId: number): Room {
 export function roomToInviteInto(actor: Actor, roomId: number): Room {
   const room = administeredRoom(actor, roomId);
   if (room.type === 'directMessage') {
-    throw failure('Nobody can be added to a direct message', 'FORBIDDEN');
+    throw forbidden('Nobody can be added to a direct message');
   }
   return room;
 }
 
 export function requirePoster({ store, member }: Actor, roomId: number): void {
   const room = found(store.rooms.get(roomId), 'Room');
-  if (!mayPostIn(room, member)) throw failure('You may not post in this room', 'FORBIDDEN');
+  if (!mayPostIn(room, member)) throw forbidden('You may not post in this room');
 }

@@ -103,7 +103,9 @@ test('members cannot change a room, and outsiders do not learn that it exists', 
     `setSvgRoomIcon(roomId: ${room.id}, svgIcon: { name: "faFire" })`,
     `setInboundHelpDeskEmailAddress(input: { ${ids}, email: "a@example.org" })`,
   ]) {
-    await expect(request('greta', `mutation { ${field} { id } }`)).rejects.toThrow('Owners only');
+    await expect(request('greta', `mutation { ${field} { id } }`)).rejects.toThrow(
+      'nur, wer den Raum',
+    );
     await expect(request('noor', `mutation { ${field} { id } }`)).rejects.toThrow('Not found');
   }
 });

@@ -67,7 +67,7 @@ test('a member’s tasks are for those above them, and only from rooms that thos
   const { list, store } = setUp();
   const count = async (username: string) =>
     (await list(username, 'getTasksAssignedToUser', { userId: JUN })).posts.length;
-  await expect(count('greta')).rejects.toThrow('Administrators only');
+  await expect(count('greta')).rejects.toThrow('nur Administratoren');
   const before = await count('kwabena');
   store.rooms.get(WORKING_GROUP)?.memberIds.add(idOf('kwabena'));
   expect(await count('kwabena')).toBeGreaterThan(before);
