@@ -295,7 +295,7 @@ const KEYS = [
   [
     '<ul><li>a|<ul><li>b</li></ul></li></ul>',
     'Enter x',
-    '<ul><li>a</li><li>x<br><ul><li>b</li></ul></li></ul>',
+    '<ul><li>a</li><li>x<ul><li>b</li></ul></li></ul>',
   ],
   [
     '<ul><li>a<ul><li>|b<ul><li>c</li></ul></li></ul></li></ul>',
@@ -340,6 +340,7 @@ const KEYS = [
   ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
+  ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
   ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
 ] as const;
 

@@ -130,6 +130,14 @@ function leaveParagraphs(editor: Editor) {
   }
 }
 
+/** Browsers keep the line break that held an empty item open above its sub-items. */
+function removeHolder() {
+  const text = document.getSelection()?.anchorNode;
+  const holder = text instanceof Text ? text.nextSibling : undefined;
+  const next = holder?.nextSibling;
+  if (holder?.nodeName === 'BR' && next instanceof Element && next.matches(LISTS)) holder.remove();
+}
+
 /** Lets the indent commands change an item's level. Jodit's only move its margin. */
 export function indentItems(editor: Editor) {
   let items: HTMLElement[] = [];
@@ -147,6 +155,7 @@ export function indentItems(editor: Editor) {
     if (items.length && closestIn(editor, rangeOf(editor)?.commonAncestorContainer, LISTS))
       return false;
   });
+  editor.e.on('input', removeHolder);
   editor.e.on('afterCommand backSpaceAfterDelete', () => leaveParagraphs(editor));
   editor.e.on('afterCommand', () => {
     for (const item of items) removeMargin(item);

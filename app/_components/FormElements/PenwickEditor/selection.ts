@@ -82,13 +82,15 @@ export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
  * far on a triple click, and with Shift and an arrow key.
  */
 export function endInParagraph(range: Range) {
-  let node: Node | null = range.endOffset ? null : range.endContainer;
-  while (node && node !== range.commonAncestorContainer && !node.previousSibling)
-    node = node.parentNode;
-  if (!node || node === range.commonAncestorContainer) return;
-  let last = node.previousSibling;
+  const { endContainer, endOffset, commonAncestorContainer: common } = range;
+  if (endOffset && endContainer instanceof Text) return;
+  let next: Node = endContainer;
+  while (!endOffset && next !== common && !next.previousSibling && next.parentNode)
+    next = next.parentNode;
+  let last = endOffset ? endContainer.childNodes[endOffset - 1] : next.previousSibling;
+  if (!last || (!endOffset && next === common)) return;
   while (last) {
-    while (last instanceof Text && !last.data.trim() && last.previousSibling)
+    while (last instanceof Text && !/[^ \t\r\n]/.test(last.data) && last.previousSibling)
       last = last.previousSibling;
     if (!last.lastChild) break;
     last = last.lastChild;
