@@ -272,10 +272,10 @@ test('a pencil opens the editor at its section, where a new folder’s form can 
   const forms = page.getByRole('combobox', { name: 'Form' });
   await expect(forms.last()).toBeDisabled();
   await forms.first().click();
-  await page
-    .getByRole('option', { name: /^Event/ })
-    .first()
-    .click();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('event');
+  await expect(page.getByRole('option')).toHaveText(['Events', 'Non RSVP Events']);
+  await page.getByRole('option').first().click();
   await page.getByRole('combobox', { name: 'First post list' }).click();
   await expect(page.getByRole('option', { name: 'Upcoming events' })).toBeVisible();
 });

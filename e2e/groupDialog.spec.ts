@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { valuesOf } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -64,6 +64,27 @@ test('a group is created from rules, keeps them when reopened, and is renamed', 
     { name: 'job_title', value: 'driver' },
     { name: 'training', value: expect.stringMatching(/^\d+$/) },
   ]);
+});
+
+test('a group whose course is gone keeps its rule and can be renamed', async ({
+  page,
+  platform,
+}) => {
+  const { id } = platform.control.room('New here? Start here');
+  const userAttributes = [{ name: 'training', value: String(id) }];
+  const input = { name: 'Newcomers of May', type: 'userAttributes', userAttributes };
+  const create = 'mutation ($input: CreateGroupInput!) { createGroup(input: $input) { id } }';
+  await requestAs(page, platform, 'ada', create, { input });
+  await requestAs(page, platform, 'ada', `mutation { deleteRoom(roomId: ${id}) { id } }`);
+  await openAs(page, platform, 'ada', GROUPS);
+  await page.getByRole('button', { name: /^Newcomers of May/ }).click();
+  await button(page, 'Edit group details').click();
+  const dialog = dialogOf(page);
+  await dialog.getByRole('textbox', { name: 'Name of the group' }).fill('Newcomers of spring');
+  await button(dialog, 'Save group').click();
+  await expect(page.getByRole('button', { name: /^Newcomers of spring/ })).toBeVisible();
+  const [updated] = platform.control.calls('UpdateGroup');
+  expect(valuesOf(updated?.variables).input).toMatchObject({ userAttributes });
 });
 
 test('the plugins of a group are listed and filtered, and a failed list says so', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { openAs } from './members';
-import { operationOf, routeOperation } from './operations';
+import { idOf } from '../platform/demo/rooms';
+import { openAs, requestAs } from './members';
+import { operationOf, responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const post = (page: Page) => page.getByRole('article');
@@ -135,6 +136,23 @@ test('a broken image shows a placeholder, and attachments can be downloaded', as
   const download = page.waitForEvent('download');
   await post(page).getByRole('button', { name: 'Download file' }).click();
   expect((await download).suggestedFilename()).toBe('Boathouse in brief.pdf');
+});
+
+test('a mention opens nobody but the member whom it names', async ({ page, platform }) => {
+  const rename =
+    'mutation ($input: UpdateUserAliasInput!) { updateUserAlias(input: $input) { id } }';
+  const input = { userId: idOf('priya'), alias: 'junko' };
+  await requestAs(page, platform, 'ada', rename, { input });
+  await requestAs(page, platform, 'ada', `mutation { disableUser(userId: ${idOf('jun')}) { id } }`);
+  const { id, roomId } = platform.control
+    .colleague('ada')
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Ask @jun or @junko</p>' });
+  await openAs(page, platform, 'kwabena', `/rooms/${roomId}/posts/${id}`);
+  const answer = responseTo(page, 'SearchWithPagination');
+  await post(page).getByText('@jun', { exact: true }).click();
+  await answer;
+  await post(page).getByText('@junko', { exact: true }).click();
+  await expect(page.getByRole('dialog')).toContainText('Priya');
 });
 
 test('on a phone, going back restores the scroll position', async ({ page, platform }) => {
