@@ -91,6 +91,23 @@ test('a room that fails to load keeps its link, and comes with the line', async 
   await expect(page).toHaveURL(link);
 });
 
+test('pictures that failed to load come with the line', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  const avatars = /\/files\/members\//;
+  await page.route(avatars, (route) => route.abort());
+  await openAs(page, platform, 'jun', '/rooms/3');
+  const photos = page.locator('main img[alt="Kwabena Asante"]');
+  const initials = page.locator('main').getByRole('img', { name: 'Kwabena Asante' });
+  await expect(initials.first()).toHaveText('KA');
+  await page.unroute(avatars);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(photos.first()).toBeVisible();
+});
+
 test('code first needed during an outage arrives after it, without a reload', async ({
   page,
   context,

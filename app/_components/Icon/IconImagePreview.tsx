@@ -1,4 +1,5 @@
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { useState } from 'react';
@@ -27,13 +28,15 @@ export function IconImagePreview({
 }: IconImagePreviewProps) {
   const { app_icon_url } = useAppSettings();
   const [current, setCurrent] = useState(src);
-  const [broken, setBroken] = useState<string>();
   const [isCovered, setIsCovered] = useState(true);
   // Keep the last image when `src` is briefly empty, as during a refetch.
   if (src && src !== current) setCurrent(src);
 
-  const hasFailed = !current || current === broken;
-  const url = useImageCrop({ src: hasFailed ? app_icon_url : current, crop: true, size });
+  const own = useImageCrop({ src: current, crop: true, size });
+  const appIcon = useImageCrop({ src: app_icon_url, crop: true, size });
+  const { isMissing, onError } = useMissingImage(own);
+  const hasFailed = !own || isMissing;
+  const url = hasFailed ? appIcon : own;
   const uncover = () => setIsCovered(false);
 
   if (hasFailed && fallbackSvgIcon) {
@@ -42,14 +45,7 @@ export function IconImagePreview({
   const { border, hasDarkBackground } = appearance;
   return (
     <Frame className="icon-image-preview" border={border} style={{ width: size, height: size }}>
-      {url && (
-        <img
-          src={url}
-          alt=""
-          onLoad={uncover}
-          onError={hasFailed ? uncover : () => setBroken(current)}
-        />
-      )}
+      {url && <img src={url} alt="" onLoad={uncover} onError={hasFailed ? uncover : onError} />}
       {url && isCovered && (
         <Cover>
           <IconPlaceholder {...{ size, border, hasDarkBackground }} />

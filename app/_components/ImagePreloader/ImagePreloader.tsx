@@ -1,6 +1,7 @@
 import { Translate, useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Loaders';
 import { MissingImage } from 'lib/components/MissingImage';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled } from 'lib/styling';
 import { type CSSProperties, type MouseEventHandler, useState } from 'react';
 
@@ -41,13 +42,13 @@ export function ImagePreloader({
   onClick,
 }: ImagePreloaderProps) {
   const [isLoaded, setIsLoaded] = useState(false);
-  const [failedSrc, setFailedSrc] = useState<string>();
+  const { isMissing, onError } = useMissingImage(src);
   const label = useTranslate(
     description
       ? { id: 'view_image_named', extraProps: { name: description } }
       : { id: 'view_image' },
   );
-  if (src === failedSrc) {
+  if (isMissing) {
     return (
       <Missing style={imageBox({ width, height })}>
         <Translate id="image_not_loaded" />
@@ -67,7 +68,7 @@ export function ImagePreloader({
         src={src}
         alt={description}
         onLoad={() => setIsLoaded(true)}
-        onError={() => setFailedSrc(src)}
+        onError={onError}
         style={{ opacity: isLoaded ? 1 : 0, transition: `opacity ${duration} ${ease}` }}
       />
     </Box>

@@ -2,8 +2,9 @@ import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
 import { lazyOptional } from 'app/_helpers/lazy';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { backgroundIndex, initialsOf } from 'lib/avatarInitials';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled, useTheme } from 'lib/styling';
-import { Suspense, useState } from 'react';
+import { Suspense } from 'react';
 import { type AvatarBadge, profileHighlightColor, visibleBadges } from './avatarBadges';
 
 /** Lazy, because few members have badges. */
@@ -46,10 +47,10 @@ function PhotoOrInitials({
 }: Required<UserAvatarProps>) {
   const { indexedBackgrounds } = useTheme().color;
   const src = useImageCrop({ src: avatarSrc, size });
-  const [brokenSrc, setBrokenSrc] = useState<string>();
+  const { isMissing, onError } = useMissingImage(src);
   const name = displayName || alias || '';
 
-  if (src && src !== brokenSrc) {
+  if (src && !isMissing) {
     return (
       <Photo
         src={src}
@@ -57,7 +58,7 @@ function PhotoOrInitials({
         title={displayName ?? undefined}
         width={size}
         height={size}
-        onError={() => setBrokenSrc(src)}
+        onError={onError}
       />
     );
   }

@@ -7,6 +7,7 @@ import { Translate } from 'app/_translate';
 import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps/mutations/useUpdateDisplayDetails';
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { ScreenType } from 'app/vantor/hooks/plugins/query/MenuLinkOptions';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled } from 'lib/styling';
 import { useEffect, useState } from 'react';
 import { DialogButtons, Scroller } from './dialogParts';
@@ -117,14 +118,8 @@ function Preview({ url, file }: { url: string; file?: File }) {
     };
   }, [file]);
   const src = file ? fileUrl : url;
-  const [brokenSrc, setBrokenSrc] = useState('');
-  return (
-    <Frame>
-      {src && src !== brokenSrc && (
-        <img key={src} src={src} alt="" onError={() => setBrokenSrc(src)} />
-      )}
-    </Frame>
-  );
+  const { isMissing, onError } = useMissingImage(src);
+  return <Frame>{src && !isMissing && <img key={src} src={src} alt="" onError={onError} />}</Frame>;
 }
 
 const IconRow = styled.div`

@@ -1,6 +1,6 @@
 import { MissingImage } from 'lib/components/MissingImage';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
 
 export interface ImagePreviewProps {
   src: string;
@@ -10,13 +10,13 @@ export interface ImagePreviewProps {
 
 /** An image, as large as the window allows. */
 export default function ImagePreviewModalBody({ src, description = '' }: ImagePreviewProps) {
-  const [isMissing, setIsMissing] = useState(false);
+  const { isMissing, onError } = useMissingImage(src);
   return (
     <Space>
       {isMissing ? (
         <MissingImage />
       ) : (
-        <PreviewImage src={src} alt={description} onError={() => setIsMissing(true)} />
+        <PreviewImage src={src} alt={description} onError={onError} />
       )}
     </Space>
   );

@@ -2,6 +2,7 @@ import { keyframes } from '@emotion/react';
 import { faTimes } from '@fortawesome/free-solid-svg-icons';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
+import { useMissingImage } from 'lib/components/useMissingImage';
 import { styled, T6 } from 'lib/styling';
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 
@@ -71,11 +72,11 @@ interface ThumbnailProps {
 }
 
 function Thumbnail({ src, label, isSelected, onClick }: ThumbnailProps) {
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return null;
+  const { isMissing, onError } = useMissingImage(src);
+  if (isMissing) return null;
   return (
     <Choice type="button" aria-pressed={isSelected} onClick={() => onClick(src)}>
-      <img src={src} alt={label} draggable={false} onError={() => setHasFailed(true)} />
+      <img src={src} alt={label} draggable={false} onError={onError} />
     </Choice>
   );
 }
