@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openAs } from './members';
+import { openAs, signIn } from './members';
 import { expect, expectAccessible, test } from './test';
 
 async function openDialog(page: Page) {
@@ -27,6 +27,32 @@ test('finds while typing, pages, and opens a result by keyboard', async ({ page,
   await expect(page).toHaveURL(/rooms\/\d+\/posts\/\d+$/);
   await expect(dialog).toBeHidden();
 });
+
+for (const hasPlugin of [true, false]) {
+  test(`the first letters count in the ${hasPlugin ? 'quick search' : 'search screen'}`, async ({
+    page,
+    platform,
+  }) => {
+    if (hasPlugin) platform.control.addPlugin('KeywordSearch');
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(/assets\/(frame|SearchView|KeywordSearchModalBody)-/, async (route) => {
+      await released;
+      await route.continue();
+    });
+    await signIn(page, platform, 'jun');
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.getByRole('button', { name: 'Search', exact: true }).click();
+    await expect(page.getByRole('textbox', { name: 'Enter keyword' })).toBeFocused();
+    await page.keyboard.type('gla');
+    release();
+    await expect(page.getByRole('button', { name: 'Clear' })).toBeVisible();
+    await page.keyboard.type('ss');
+    await expect(page.getByRole('textbox', { name: 'Enter keyword' })).toHaveValue('glass');
+  });
+}
 
 test('tells a failure from no results, and leads to the search screen', async ({
   page,

@@ -48,7 +48,7 @@ export const ActiveModal = memo(function ActiveModal({
   return (
     <Modal {...frame} open={open} handleClose={requestClose} depth={depth}>
       <ErrorBoundary onError={() => setHasFailed(true)}>
-        <Suspense fallback={modalProps.hideLazyLoader ? null : <Loading />}>
+        <Suspense fallback={modalProps.hideLazyLoader ? modalProps.standIn : <Loading />}>
           {modalType && (
             <PlaceProvider place={place}>
               <BodyOfType

@@ -26,6 +26,7 @@ export interface ModalOptions {
   transition?: 'fade' | 'slide';
   noAnimation?: boolean;
   containerType?: ModalContainerType;
-  /** Shows no spinner while the body lazy-loads. */
+  /** Shows `standIn` instead of a spinner while the body lazy-loads. */
   hideLazyLoader?: boolean;
+  standIn?: ReactNode;
 }

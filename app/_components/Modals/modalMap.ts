@@ -178,8 +178,10 @@ const bodies = {
   [ModalType.ugcReport]: lazyBody(() => import('./modalBodies/UGCReportModalBody')),
 } satisfies Record<ModalType, ModalBody>;
 
-// They ask before unsaved work is lost, so they must open without a connection too.
-for (const type of [ModalType.confirmAction, ModalType.manageDraft]) void bodies[type].preload();
+// The first two ask before unsaved work is lost, so they must open without a connection too. Whoever
+// opens the last types at once.
+for (const type of [ModalType.confirmAction, ModalType.manageDraft, ModalType.keywordSearch])
+  void bodies[type].preload();
 
 /** The body props of a modal type, without the `closeModal` that every body gets. */
 export type ModalBodyProps<Kind extends ModalType> = PropsOf<(typeof bodies)[Kind], 'closeModal'>;

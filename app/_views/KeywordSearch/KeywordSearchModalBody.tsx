@@ -4,6 +4,7 @@ import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { useStandInText } from 'app/_components/SearchStandIn';
 import { announced } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import type { KeywordSearchListItemType } from 'app/vantor/hooks/plugins/query/PluginOptions';
@@ -31,6 +32,7 @@ function KeywordSearchModalBody({
   const { pageError, loadNextPage } = useRetryablePage(pager.fetchMore);
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const input = useRef<HTMLInputElement>(null);
+  useStandInText(input, onKeywordChange);
   const titleId = useContext(DialogTitleId);
 
   const typeMap = ListItemTypesMap[listItemType] ?? ListItemTypesMap.minimal;

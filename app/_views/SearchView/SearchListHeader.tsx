@@ -1,10 +1,12 @@
 import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { useStandInText } from 'app/_components/SearchStandIn';
 import { useHistory } from 'app/_helpers/history';
 import { decodeFormValue } from 'app/_helpers/searchEncoding';
 import { useTranslate } from 'app/_translate';
 import { HeaderTile } from 'app/_views/ListViews/ListHeaders/HeaderTile';
 import { ListHeader } from 'app/_views/ListViews/ListHeaders/ListHeader';
+import { isToType } from 'app/navigation/HeaderNav/searchUrl';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { AlternateSearchLink } from 'app/plugins/AlternateSearchLink/AlternateSearchLink';
 import { Icon } from 'lib/components/Icon';
@@ -12,7 +14,6 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { type FormEvent, useEffect } from 'react';
 import { SearchListView } from './SearchContext/searchState';
-import { isToType } from './SearchContext/searchString';
 import { SearchSubscribeButton } from './SearchSubscribeButton';
 import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
@@ -51,6 +52,7 @@ function KeywordForm() {
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const searchLabel = useTranslate({ id: 'search' });
   const text = decodeFormValue(keyword);
+  useStandInText(keywordInputRef, onKeywordChange);
   const { location } = useHistory();
   useEffect(() => {
     if (isToType(location)) keywordInputRef.current?.focus();

@@ -1,4 +1,5 @@
 import { decodeFormValue, decodePercent, escapeKeyword } from 'app/_helpers/searchEncoding';
+import { hasFlag } from 'app/navigation/HeaderNav/searchUrl';
 import {
   DEFAULT_INITIAL_STATE,
   type Filters,
@@ -108,14 +109,8 @@ export function respelledSearchString(state: SearchState) {
   return buildSearchString({ ...state, keyword });
 }
 
-const hasFlag = ({ state }: SearchLocation, name: string) =>
-  typeof state === 'object' && state !== null && Reflect.get(state, name) === true;
-
 /** Whether another screen navigated here with the router state `{ reset: true }`. */
 export const isReset = (location: SearchLocation) => hasFlag(location, 'reset');
-
-/** Whether somebody opened the search to type, with the router state `{ focus: true }`. */
-export const isToType = (location: SearchLocation) => hasFlag(location, 'focus');
 
 /** A reset searches all forms with the URL's filters, and keeps the sort order. */
 export function resetSearch({ sortType }: SearchState, location: SearchLocation): SearchState {
