@@ -248,6 +248,21 @@ test('the author edits and deletes a message', async ({
   await expect(page.getByRole('log')).toBeFocused();
 });
 
+test('an older message that is edited stays in view above a keyboard', async ({
+  page,
+  platform,
+}) => {
+  const jun = platform.control.colleague('jun');
+  const roomId = jun.chatId(CHAT);
+  const sent = Array.from({ length: 30 }, (_, index) => jun.sendMessage(roomId, `Plum ${index}`));
+  await openChat(page, platform);
+  const old = message(page, sent[10]?.id ?? 0);
+  await button(old, 'Edit message').press('Enter');
+  await expect(input(old)).toBeFocused();
+  await page.setViewportSize({ width: 1300, height: 420 });
+  await expect(button(old, 'Update message')).toBeInViewport();
+});
+
 test('typing shows to the others', async ({ page, platform, browser }) => {
   const other = await browser.newPage({ baseURL: platform.url });
   await Promise.all([openChat(page, platform, 'ada'), openChat(other, platform)]);

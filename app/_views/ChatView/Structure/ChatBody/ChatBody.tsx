@@ -18,9 +18,6 @@ import { scrollToBottom } from './ScrollKeeper';
 import { useNewMessages } from './useNewMessages';
 import { useOlderPages } from './useOlderPages';
 
-/** Milliseconds that the phone's keyboard gets to resize the page. */
-const KEYBOARD_DELAY = 100;
-
 /** A chat's scrolling list of messages. Each chat starts with its own scroll and read state. */
 export const ChatBody = ({ roomId }: { roomId: number }) => (
   <MessageList key={roomId} roomId={roomId} />
@@ -52,11 +49,6 @@ function MessageList({ roomId }: { roomId: number }) {
   useLayoutEffect(() => {
     if (isShown) scrollToBottom({ ref });
   }, [isShown]);
-  useBridgeEvent(
-    'native.keyboardshow',
-    () => setTimeout(scrollToBottom, KEYBOARD_DELAY, { ref }),
-    window,
-  );
 
   const list = { ...chat, ref, groupedChatMessages, isShown, markAllChatMessagesRead };
   const markShownRead = useNewMessages(list);

@@ -1,4 +1,5 @@
 import { faCircleCheck, faXmark } from '@fortawesome/free-solid-svg-icons';
+import { scrollParentOf } from 'app/_helpers/scrollIntoView';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
@@ -28,6 +29,16 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   useEffect(() => {
     if (isNew) box.current?.scrollIntoView({ block: 'nearest' });
   }, [isNew]);
+  useEffect(() => {
+    if (!box.current) return;
+    // A phone's keyboard makes the list lower.
+    const observer = new ResizeObserver(() => {
+      if (box.current?.contains(document.activeElement))
+        box.current.scrollIntoView({ block: 'nearest' });
+    });
+    observer.observe(scrollParentOf(box.current));
+    return () => observer.disconnect();
+  }, []);
 
   const save = (content: string): undefined => {
     onClose();
