@@ -51,7 +51,16 @@ test('the phone dialog shows a late response, and picks go to its own field', as
   await page.getByRole('dialog').last().getByRole('combobox').fill('hoshino');
   await expect(options).toHaveText([JUN]);
   await options.click();
-  await page.getByRole('button', { name: 'Done' }).click();
+  // Each takes a line of the field, and the list moves down.
+  for (const name of ['kwabena', 'greta', 'thandi', 'niall']) {
+    await page.getByRole('dialog').last().getByRole('combobox').fill(name);
+    await options.first().click();
+  }
+  const done = page.getByRole('button', { name: 'Done' });
+  await page.getByRole('dialog').last().getByRole('combobox').press('ArrowDown');
+  const { y = 0, height = 0 } = (await page.getByRole('listbox').boundingBox()) ?? {};
+  expect((await done.boundingBox())?.y).toBeGreaterThan(y + height);
+  await done.click();
   await expect(page.getByRole('button', { name: `Hide this element for: ${JUN}` })).toBeVisible();
   await expect(page.getByRole('button', { name: 'except for:', exact: true })).toBeVisible();
 });

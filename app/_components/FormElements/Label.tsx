@@ -4,7 +4,7 @@ import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled, T6 } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 
 /** Lazy, because few labels have a tooltip. */
 const Tooltip = lazyOptional(
@@ -35,14 +35,23 @@ export function Label({ id, htmlFor, children, required, tooltipInfo }: LabelPro
 
 function Explanation({ text }: { text: ReactNode }) {
   const name = useTranslate({ id: 'field_information', defaultText: 'About this field' });
+  const [cause, setCause] = useState<'pointer' | 'press'>();
+  const press = () => setCause(cause === 'press' ? undefined : 'press');
   const info = (
-    <Info type="button" aria-label={name}>
+    <Info type="button" aria-label={name} onClick={press} onBlur={() => setCause(undefined)}>
       <Glyph icon={faInfoCircle} />
     </Info>
   );
   return (
     <Suspense fallback={info}>
-      <Tooltip describeChild title={text}>
+      <Tooltip
+        describeChild
+        title={text}
+        open={cause !== undefined}
+        onOpen={() => setCause(cause ?? 'pointer')}
+        // A tap has no pointer that stays, so what it opens stays until one taps elsewhere.
+        onClose={({ type }) => (cause !== 'press' || type === 'keydown') && setCause(undefined)}
+      >
         {info}
       </Tooltip>
     </Suspense>
@@ -66,7 +75,8 @@ const Mark = styled(T6)`
 `;
 
 const Info = styled.button`
-  margin-left: 0.25rem;
+  min-width: 1.5rem;
+  height: 1.5rem;
   padding: 0;
   border: 0;
   background: none;

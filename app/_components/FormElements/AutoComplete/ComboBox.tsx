@@ -87,7 +87,7 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
   const rows = combo.groupedOptions;
   const name = { 'aria-labelledby': labelId, 'aria-label': props['aria-label'] };
   return (
-    <Root isAlone={inMobileModal}>
+    <Root>
       <div {...combo.getRootProps()}>
         <Field
           fullWidth
@@ -139,26 +139,28 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
           }}
         />
       </div>
-      {combo.popupOpen && rows.length > 0 && (
-        <ListFrame
-          {...combo.getListboxProps()}
-          {...name}
-          aria-multiselectable={!props.isSingle}
-          anchorEl={combo.anchorEl}
-          options={props.options}
-          fetchMore={props.fetchMore}
-          inMobileModal={inMobileModal}
-        >
-          {rows.map((row, index) => {
-            const { key, ...option } = combo.getOptionProps({ option: row, index });
-            return (
-              <li key={key} {...option}>
-                <AutoCompleteOption option={row} listOption />
-              </li>
-            );
-          })}
-        </ListFrame>
-      )}
+      <ListSpace isKept={inMobileModal}>
+        {combo.popupOpen && rows.length > 0 && (
+          <ListFrame
+            {...combo.getListboxProps()}
+            {...name}
+            aria-multiselectable={!props.isSingle}
+            anchorEl={combo.anchorEl}
+            options={props.options}
+            fetchMore={props.fetchMore}
+            inMobileModal={inMobileModal}
+          >
+            {rows.map((row, index) => {
+              const { key, ...option } = combo.getOptionProps({ option: row, index });
+              return (
+                <li key={key} {...option}>
+                  <AutoCompleteOption option={row} listOption />
+                </li>
+              );
+            })}
+          </ListFrame>
+        )}
+      </ListSpace>
     </Root>
   );
 }
@@ -175,22 +177,25 @@ function useExtraRender(...causes: unknown[]) {
 
 export const ComboBox = withWrapper(ComboBoxControl);
 
-/**
- * In a dialog, field and list have a fixed height that leaves space for the on-screen keyboard.
- * It must not shrink when the list closes, or the button below would move in the middle of a tap.
- */
-const Root = styled('div', { shouldForwardProp: (name) => name !== 'isAlone' })<{
-  isAlone: boolean;
-}>`
+const Root = styled.div`
   position: relative;
-  ${({ isAlone }) =>
-    isAlone && {
-      display: 'flex',
-      flexDirection: 'column',
-      height: isNative() ? '85vh' : '40vh',
-    }}
   color: ${({ theme }) => theme.color.neutral[600]};
   font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
+`;
+
+/**
+ * In a dialog, the list has a fixed height that leaves room for the on-screen keyboard. It must not
+ * shrink when the list closes, or the button below would move in the middle of a tap.
+ */
+const ListSpace = styled('div', { shouldForwardProp: (name) => name !== 'isKept' })<{
+  isKept: boolean;
+}>`
+  ${({ isKept }) =>
+    isKept && {
+      display: 'flex',
+      flexDirection: 'column',
+      height: isNative() ? 'max(85vh - 3rem, 8rem)' : 'max(40vh - 3rem, 8rem)',
+    }}
 `;
 
 const Field = styled(Input)`

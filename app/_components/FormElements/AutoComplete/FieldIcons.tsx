@@ -53,12 +53,14 @@ const Row = styled.span`
   right: 0.5rem;
   display: flex;
   align-items: center;
-  gap: 0.5rem;
+  gap: 0.25rem;
   height: 2.5rem;
   font-size: 1.25rem;
 `;
 
 const Button = styled.button`
+  min-width: 1.5rem;
+  height: 100%;
   padding: 0;
   border: 0;
   background: none;
