@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, publish, startPost } from './composer';
+import { composer, publish, publishButton, startPost, titleInput } from './composer';
 import { installFakeBridge } from './fakeBridge';
 import { openAs, sessionOf } from './members';
 import { expect, test } from './test';
@@ -145,4 +145,75 @@ test('what is opened over a form is seen, and nothing that was typed is lost una
   await expect(page.getByRole('heading', { name: 'Plum pie' })).toBeInViewport();
   await pressBack(page);
   await expect(posts.first()).toBeInViewport();
+});
+
+test('only a pull downwards refreshes; a wide table moves sideways under the finger', async ({
+  page,
+  platform,
+}) => {
+  const cells = '<td>Temperature</td>'.repeat(12);
+  const text = `<table><tbody><tr>${cells}</tr></tbody></table>`;
+  const post = platform.control
+    .colleague('greta')
+    .publishPost({ room: 'Ideas', title: 'Kiln', text });
+  await openAs(page, platform, 'jun', `/posts/${post.id}`);
+  const cell = page.getByRole('cell').first();
+  const hint = page.getByText('Pull to refresh');
+  await expect(cell).toBeInViewport();
+  const fingers = await page.context().newCDPSession(page);
+  const drag = async (dx: number, dy: number) => {
+    const { y = 0 } = (await page.getByRole('table').boundingBox()) ?? {};
+    const touch = (type: 'touchStart' | 'touchMove', step: number) =>
+      fingers.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [{ x: 300 + dx * step, y: y + 10 + dy * step }],
+      });
+    await touch('touchStart', 0);
+    for (const step of [1, 2, 3, 4, 5]) await touch('touchMove', step);
+  };
+  const letGo = () =>
+    fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+
+  await drag(1, 20);
+  await expect(hint).toBeVisible();
+  await letGo();
+  await expect(hint).toBeHidden();
+  await drag(-50, 2);
+  await expect(cell).not.toBeInViewport();
+  await expect(hint).toBeHidden();
+  await letGo();
+});
+
+test('a low window leaves a dialog readable, and Publish is back once the keyboard has closed', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/calendar');
+  await page.locator('.calendar-event').first().click();
+  const post = page.getByRole('dialog').getByRole('article');
+  await expect(post).toBeVisible();
+  await page.setViewportSize({ width: 812, height: 375 });
+  await expect(post.getByText('Event date')).toBeInViewport();
+  await page.getByRole('dialog').press('Escape');
+
+  await page.setViewportSize({ width: 400, height: 800 });
+  await startPost(page, { room: 'Ideas', title: 'Plum jam' });
+  await page.setViewportSize({ width: 400, height: 340 });
+  await titleInput(page).evaluate((field) =>
+    field.closest('[role=tabpanel]')?.parentElement?.scrollBy(0, 300),
+  );
+  await expect(composer(page).getByRole('tab').first()).toBeHidden();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await expect(publishButton(page)).toBeInViewport({ ratio: 1 });
+});
+
+test('a tap explains a field', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/forms/11');
+  // The button is replaced once its tooltip's code has loaded, perhaps in the middle of a tap.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'About this field' }).first().tap();
+    await expect(page.getByRole('tooltip')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await page.getByRole('textbox').first().tap();
+  await expect(page.getByRole('tooltip')).toBeHidden();
 });

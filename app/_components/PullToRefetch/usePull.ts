@@ -28,7 +28,7 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
   useEffect(() => {
     const element = area.current;
     if (!element || !isPullable || isRefreshing) return;
-    let start: number | undefined;
+    let start: Touch | undefined;
     let pulled = 0;
     const pullTo = (next: number) => {
       pulled = next;
@@ -37,16 +37,19 @@ export function usePull<T extends HTMLElement>({ isPullable, onRefresh }: Pull) 
 
     const begin = ({ touches, target }: TouchEvent) => {
       const isAtTop = touches.length === 1 && !isScrolled(target as Element);
-      start = isAtTop ? touches[0]?.clientY : undefined;
+      start = isAtTop ? touches[0] : undefined;
     };
     const move = (event: TouchEvent) => {
       const finger = event.touches[0];
-      if (start === undefined || !finger || !event.cancelable) return;
-      const moved = finger.clientY - start;
-      // A drag that starts upwards is a scroll, not a pull.
-      if (moved < 0 && pulled === 0) {
-        start = undefined;
-        return;
+      if (!start || !finger || !event.cancelable) return;
+      const moved = finger.clientY - start.clientY;
+      const aside = Math.abs(finger.clientX - start.clientX);
+      if (pulled === 0 && (moved || aside)) {
+        // What starts upwards or sideways is a scroll. What is cancelled already drags something else.
+        if (moved <= aside || event.defaultPrevented) {
+          start = undefined;
+          return;
+        }
       }
       event.preventDefault();
       pullTo(resisted(Math.max(moved, 0)));

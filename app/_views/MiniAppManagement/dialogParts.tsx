@@ -1,4 +1,5 @@
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
@@ -9,7 +10,7 @@ export const DIALOG_WIDTH = '25.5rem';
 export const Scroller = styled.div`
   margin: 0 -0.375rem;
   padding: 0.375rem;
-  max-height: calc(100dvh - 15rem);
+  max-height: ${scrollHeight('15rem')};
   overflow-y: auto;
 `;
 

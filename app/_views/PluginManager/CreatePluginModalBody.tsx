@@ -1,6 +1,7 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { Select } from 'app/_components/FormElements/Select';
 import { DialogName } from 'app/_components/Modals/DialogTitleId';
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { closePlace } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
@@ -90,7 +91,7 @@ const Body = styled.div`
   padding: 0.375rem;
   width: 37.5rem;
   max-width: calc(100vw - 3rem);
-  max-height: calc(100dvh - 10rem);
+  max-height: ${scrollHeight('10rem')};
   box-sizing: content-box;
   overflow-y: auto;
 `;

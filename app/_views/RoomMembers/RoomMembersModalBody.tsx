@@ -1,6 +1,7 @@
 import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { Translate } from 'app/_translate';
 import { UserItem } from 'app/_views/ListViews/ListItems/User/UserItem';
@@ -90,5 +91,5 @@ const Box = styled.div`
   padding: 0.25rem;
   width: 32rem;
   max-width: 100%;
-  max-height: calc(100dvh - 10rem);
+  max-height: ${scrollHeight('10rem')};
 `;

@@ -3,6 +3,7 @@ import { styled, T6 } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { useDialogTitleId } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
+import { scrollHeight } from '../scrollHeight';
 import { Action, Actions } from './actions';
 
 export interface AlertMessageProps {
@@ -26,6 +27,6 @@ export default function AlertMessageModalBody({ text }: AlertMessageProps) {
 
 const Text = styled(T6.withComponent('div'))`
   max-width: 38rem;
-  max-height: calc(100dvh - 15rem);
+  max-height: ${scrollHeight('15rem')};
   overflow: auto;
 `;

@@ -1,3 +1,4 @@
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { styled, T4 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 
@@ -12,7 +13,7 @@ export const FormDialog = styled('div', { shouldForwardProp: (name) => name !== 
   padding: 1rem;
   width: ${({ width }) => width};
   max-width: calc(100vw - 1rem);
-  max-height: calc(100dvh - 10rem);
+  max-height: ${scrollHeight('10rem')};
   overflow-y: auto;
 `;
 

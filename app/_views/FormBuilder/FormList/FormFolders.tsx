@@ -1,5 +1,6 @@
 import { faChevronRight, faTriangleExclamation } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import type { TranslateFunction } from 'app/_translate/translator';
 import type { useFormWithFolders } from 'app/vantor/hooks/forms/query/useFormWithFolders';
 import { Glyph } from 'lib/components/Glyph';
@@ -58,7 +59,7 @@ const WarningRow = styled.div`
 const List = styled.ul`
   margin: 0;
   padding: 0;
-  max-height: calc(100dvh - 20rem);
+  max-height: ${scrollHeight('20rem')};
   overflow-y: auto;
   list-style: none;
 `;

@@ -1,3 +1,4 @@
+import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { GroupType } from 'app/types';
 import type { Group } from 'app/vantor/hooks/groups/query/Group';
 import { styled } from 'lib/styling';
@@ -46,7 +47,7 @@ function CreateGroupModalContent() {
 const Column = styled.div`
   display: flex;
   flex-direction: column;
-  max-height: max(18rem, calc(100dvh - 10rem));
+  max-height: ${scrollHeight('10rem')};
 `;
 
 /** The padding makes room for the focus rings. */
