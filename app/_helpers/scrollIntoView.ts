@@ -67,7 +67,7 @@ export function scrollIntoView(element: Element, options: ScrollOptions = {}): v
     const progress = Math.min(1, Math.max(0, now - since) / duration);
     const eased = 1 - (1 - progress) ** 3;
     pane.scrollTop = start + distance * eased;
-    if (progress < 1) requestAnimationFrame(step);
+    if (progress < 1 && element.isConnected) requestAnimationFrame(step);
   };
   requestAnimationFrame(step);
 }

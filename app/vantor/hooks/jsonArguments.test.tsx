@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { signInAs } from 'app/testing/renderAs';
 import { type GraphQLInputType, getNamedType, isInputObjectType } from 'graphql';
+import { idOf } from 'platform/demo/rooms';
 import { schema } from 'platform/graphql/schema';
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
@@ -194,7 +195,12 @@ async function argumentsReceived(useAppSync: boolean) {
       graphql_settings: { useAppSync, appSyncUri: `${url}/graphql/managed`, appSyncApiKey: 'key' },
     }),
   });
-  const task = control.colleague('ada').publishPost({ folderId: TASKS.folderId, title: 'Weed' });
+  // Only those assigned have an answer.
+  const assigned = ['appsupport', 'ada'].map((name) => `users-${idOf(name)}`).join();
+  const form = { assigned_to: { value: assigned } };
+  const task = control
+    .colleague('ada')
+    .publishPost({ folderId: TASKS.folderId, title: 'Weed', form });
   const resolvers = fieldsWithJSON.map((field) => ({
     name: field.name,
     resolve: vi.spyOn(field as Required<typeof field>, 'resolve'),
