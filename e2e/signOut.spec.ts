@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { ADA, JUN, openAs, profileButton, signOut } from './members';
+import { confirm, menuLink } from './controls';
+import { ADA, expireSession, JUN, openAs, profileButton, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const nameField = (page: Page) => page.getByPlaceholder('User name or e-mail');
@@ -56,6 +57,52 @@ test('a tab with a half-written comment goes on there after a sign-out in anothe
   await signIn(page, 'ada', ADA);
   await expect(page).toHaveURL(`/home/posts/${id}`);
   await expect(comment).toHaveText('Mint');
+});
+
+const keptIn = (page: Page) =>
+  page.evaluate(() => [localStorage, sessionStorage].map((store) => Boolean(store['kept-work'])));
+
+test('a sign-out asks about a chat text, and then nothing of it stays', async ({
+  page,
+  platform,
+}) => {
+  const roomId = platform.control.colleague('jun').chatId('Saturday market');
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  const input = page.getByRole('textbox', { name: 'Message', exact: true });
+  await input.fill('Who has the key?');
+  // The chat has closed, but its text waits there.
+  await menuLink(page, 'Tasks').click();
+  await expect(input).toBeHidden();
+  await signOut(page, JUN);
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('neither sent nor saved');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await page.goBack();
+  await expect(input).toHaveValue('Who has the key?');
+
+  await menuLink(page, 'Tasks').click();
+  await expect(input).toBeHidden();
+  await signOut(page, JUN);
+  await confirm(page);
+  await expect(nameField(page)).toBeVisible();
+  expect(await keptIn(page)).toEqual([false, false]);
+});
+
+test('where sessions end with the tab, so does an edit that one has interrupted', async ({
+  page,
+  platform,
+}) => {
+  platform.control.settings({ prefer_session_storage: 1 });
+  const { id } = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'ada', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await title.fill('Tea at five');
+  await expireSession(page, platform.control);
+  await expect(nameField(page)).toBeVisible();
+  expect(await keptIn(page)).toEqual([false, true]);
+  await signIn(page, 'ada', ADA);
+  await expect(title).toHaveValue('Tea at five');
 });
 
 const PRIYA = 'Priya Raghunathan';

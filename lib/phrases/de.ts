@@ -53,6 +53,8 @@ export const de: OwnPhrases = {
   invitations_unsent_confirm: 'Ja, Einladungen schließen',
   invitations_unsent_question: 'Möchtest du die Einladungen schließen?',
   invite_people: 'Personen einladen',
+  kept_work_question:
+    'Du hast etwas geschrieben, das weder gesendet noch gespeichert ist, zum Beispiel eine Chatnachricht. Abmelden und es verlieren?',
   launch_switch_message:
     'Der Link, der die App geöffnet hat, gehört zu einem anderen Konto auf %{server}. Wenn du fortfährst, wirst du von deinem Konto abgemeldet.',
   launch_switch_title: 'Konto wechseln?',
@@ -700,6 +702,8 @@ export const de: OwnPhrases = {
   notify_subscribed_rooms: 'Abonnierte Räume und Ordner',
   notify_subscribed_search: 'Abonnierte Suchen',
   notify_task_assigned: 'Zugewiesene Aufgaben',
+  own_account_disable_question:
+    'Das ist dein eigenes Konto. Du wirst abgemeldet, und nur jemand anderes aus der Administration kann dich wieder hereinlassen. Deaktivieren?',
   own_rights_question:
     'Du gibst eigene Rechte ab. Nur jemand anderes, der sie hat, kann sie dir zurückgeben.',
   profile_attribute_unsupported: 'Diese Profilangabe kann nicht angezeigt werden',

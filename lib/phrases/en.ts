@@ -55,6 +55,8 @@ export const en = {
   invitations_unsent_confirm: 'Yes, close invite screen',
   invitations_unsent_question: 'Do you want close your invite screen?',
   invite_people: 'Invite people',
+  kept_work_question:
+    'You have written something that is neither sent nor saved, such as a chat message. Sign out and lose it?',
   launch_switch_message:
     'The link that opened the app belongs to another account, on %{server}. If you go on, you will be signed out of your own.',
   launch_switch_title: 'Switch account?',
@@ -700,6 +702,8 @@ export const en = {
   notify_subscribed_rooms: 'Subscribed rooms and folders',
   notify_subscribed_search: 'Subscribed searches',
   notify_task_assigned: 'Tasks assigned',
+  own_account_disable_question:
+    'This is your own account. You will be signed out, and only another administrator can let you back in. Disable it?',
   own_rights_question:
     'You are giving up rights of your own. Only somebody else who has them can give them back.',
   profile_attribute_unsupported: 'Profile Attribute not supported',

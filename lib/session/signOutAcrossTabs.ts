@@ -6,7 +6,8 @@ import { sessionStore, store } from './storage';
 /** A channel rather than `storage` events, since per-tab sessions never reach local storage. */
 const CHANNEL = 'sign-out';
 
-const signOutOfTab = () => ({
+const signOutOfTab = (isOnPurpose: boolean) => ({
+  isOnPurpose,
   memberId: memberOfTab(),
   sessionKeys: sessionsOfTab().map(({ session_key }) => session_key),
 });
@@ -14,10 +15,12 @@ const signOutOfTab = () => ({
 /** Records whose tab this is: one member may have signed in separately in several tabs. */
 export const setTabMember = (id: number) => store(sessionStore(), MEMBER_ID, String(id));
 
+type SignOut = ReturnType<typeof signOutOfTab>;
+
 /** Tells the other tabs about a sign-out. Call it before the keys are cleared. */
-export function announceSignOut() {
+export function announceSignOut(isOnPurpose = false) {
   const channel = new BroadcastChannel(CHANNEL);
-  channel.postMessage(signOutOfTab());
+  channel.postMessage(signOutOfTab(isOnPurpose));
   channel.close();
 }
 
@@ -42,16 +45,16 @@ export function abandonServerSession(sessions: SessionKeys[] = sessionsOfTab()) 
  * Calls `listener` when this tab's member signs out in another tab, also if they act as somebody
  * else in one of the two. Returns the unsubscribe.
  */
-export function onSignOutElsewhere(listener: () => void) {
+export function onSignOutElsewhere(listener: (signOut: SignOut) => void) {
   const channel = new BroadcastChannel(CHANNEL);
-  channel.onmessage = ({ data: ended }: MessageEvent<ReturnType<typeof signOutOfTab>>) => {
+  channel.onmessage = ({ data: ended }: MessageEvent<SignOut>) => {
     const sessions = sessionsOfTab();
     const left = sessions.filter(({ session_key }) => !ended.sessionKeys.includes(session_key));
     const memberId = memberOfTab();
     const isSameMember = Boolean(memberId) && memberId === ended.memberId;
     if (!sessions.length || (left.length === sessions.length && !isSameMember)) return;
     abandonServerSession(left);
-    listener();
+    listener(ended);
   };
   return () => channel.close();
 }

@@ -4,7 +4,7 @@ import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
-import { changedFields, hasConflict } from 'app/_helpers/unsavedWork/mergeEdits';
+import { changedFields, hasConflict, onlyChanges } from 'app/_helpers/unsavedWork/mergeEdits';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -93,9 +93,9 @@ export function useEditedRecord<Fields extends object>(
     within,
     keep: {
       name,
-      read: (): EditedRecord<Fields> => {
+      read() {
         const { base, edited, isContested } = latest.current.record;
-        return { base: storable(base), edited: storable(edited), isContested };
+        return { ...onlyChanges(storable(base), storable(edited)), isContested };
       },
     },
   });

@@ -1,5 +1,6 @@
 import { resumeSession, sessionChanged } from 'app/_helpers/auth/sessionChanged';
-import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { removeOldWork } from 'app/_helpers/unsavedWork/keptWork';
+import { setWorkAside, setWorkAsideInTab } from 'app/_helpers/unsavedWork/unsavedWork';
 import { onSignOutElsewhere } from 'lib/session/signOutAcrossTabs';
 import {
   type ComponentType,
@@ -20,11 +21,15 @@ const RootContext = createContext<RootContextValue | null>(null);
 
 /** Provides whether a member is signed in. */
 export function RootContextProvider({ children }: { children: ReactNode }) {
-  const [isLoggedIn, setLoggedIn] = useState(resumeSession);
+  const [isLoggedIn, setLoggedIn] = useState(() => {
+    removeOldWork();
+    return resumeSession();
+  });
   useEffect(() => {
     if (!isLoggedIn) return;
-    return onSignOutElsewhere(() => {
-      setWorkAside();
+    return onSignOutElsewhere(({ isOnPurpose }) => {
+      if (isOnPurpose) setWorkAsideInTab();
+      else setWorkAside();
       void sessionChanged(null);
       setLoggedIn(false);
     });

@@ -1,31 +1,59 @@
-import { MEMBER_ID } from 'lib/session/keys';
+import { getCookie, MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
-import { anyLocalStore, sessionStore } from 'lib/session/storage';
+import { anyLocalStore, localStore, sessionStore } from 'lib/session/storage';
 import { useEffect, useState } from 'react';
 import { LocalStorageKey } from '../hooks/useLocalStorage';
+import { isRecord } from '../isRecord';
 import { parseJSON } from '../parseJSON';
 import { fitting } from './fitting';
 
-/** What was unsaved when a session ended, by its name. Each tab may have kept a version. */
-type KeptWork = Record<string, unknown[]>;
+const KEY = LocalStorageKey.keptWork;
+/** Milliseconds that work waits for its author. */
+const LIFETIME = 3 * 24 * 60 * 60 * 1000;
 
-/** Members of several organisations may share a device, and an id. */
-const owner = () => `${getMainDomain()} ${sessionStore()?.getItem(MEMBER_ID)}`;
+/** What was unsaved when a session ended. Each tab may have kept a version. */
+interface Entry {
+  keptAt: number;
+  versions: unknown[];
+}
 
+/** By the work's name. */
+type KeptWork = Partial<Record<string, Entry>>;
+/** By member. */
 type Kept = Partial<Record<string, KeptWork>>;
 
-/** Once the device's storage is full, as with what framed pages keep there, the tab's own helps. */
-const stores = () => [anyLocalStore(), sessionStore()].filter((store) => store !== undefined);
+/** Members of several organisations may share a device, and an id. */
+const ownerOf = (memberId: unknown) => `${getMainDomain()} ${memberId}`;
+const owner = () => ownerOf(sessionStore()?.getItem(MEMBER_ID));
+/** An administrator may be acting as another member. */
+const ownersInTab = () => [owner(), ownerOf(getCookie('original_user_id'))];
+
+/**
+ * Where the session lives, so that both end with the tab if the organisation asks for it. Once the
+ * device's storage is full, as with what framed pages keep there, the tab's own helps.
+ */
+const stores = () => [localStore(), sessionStore()].filter((store) => store !== undefined);
 
 function readAll(store: Storage): Kept {
-  const all = parseJSON(store.getItem(LocalStorageKey.keptWork));
-  return typeof all === 'object' ? { ...all } : {};
+  const all = parseJSON(store.getItem(KEY));
+  return isRecord(all) ? (all as Kept) : {};
+}
+
+/** Returns whether the store had room. */
+function writeAll(store: Storage, all: Kept): boolean {
+  try {
+    if (Object.keys(all).length) store.setItem(KEY, JSON.stringify(all));
+    else store.removeItem(KEY);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 /** The versions of one piece of work. */
 const versionsOf = (member: string, name: string) =>
   stores().flatMap((store) => {
-    const versions: unknown = readAll(store)[member]?.[name];
+    const versions: unknown = readAll(store)[member]?.[name]?.versions;
     return Array.isArray(versions) ? versions : [];
   });
 
@@ -34,21 +62,22 @@ function write(store: Storage, member: string, name: string, versions: unknown[]
   const { [member]: work, ...otherMembers } = readAll(store);
   const { [name]: old, ...others } = work ?? {};
   if (!old && !versions.length) return true;
-  const next = versions.length ? { ...others, [name]: versions } : others;
-  const all = Object.keys(next).length ? { ...otherMembers, [member]: next } : otherMembers;
-  try {
-    store.setItem(LocalStorageKey.keptWork, JSON.stringify(all));
-    return true;
-  } catch {
-    return false;
-  }
+  const next = versions.length ? { ...others, [name]: { keptAt: Date.now(), versions } } : others;
+  const isLeft = Object.keys(next).length > 0;
+  return writeAll(store, isLeft ? { ...otherMembers, [member]: next } : otherMembers);
 }
 
-function change(member: string, name: string, update: (versions: unknown[]) => unknown[]) {
+/** Keeps the work in the first of the places that has room. */
+function change(
+  member: string,
+  name: string,
+  update: (versions: unknown[]) => unknown[],
+  places = stores(),
+) {
   const versions = update(versionsOf(member, name));
-  const keeper = stores().find((store) => write(store, member, name, versions));
+  const keeper = places.find((store) => write(store, member, name, versions));
   if (!keeper) return console.error('Unsaved work could not be kept');
-  for (const store of stores()) if (store !== keeper) write(store, member, name, []);
+  for (const store of places) if (store !== keeper) write(store, member, name, []);
 }
 
 /**
@@ -74,6 +103,40 @@ export function keptWork<Work>(name: string, like: Work) {
 export const keptNames = () => [
   ...new Set(stores().flatMap((store) => Object.keys(readAll(store)[owner()] ?? {}))),
 ];
+
+/** Whether anything is kept for whoever would sign out of this tab. */
+export const isWorkKept = () =>
+  stores().some((store) => ownersInTab().some((member) => readAll(store)[member]));
+
+/** Leaves nothing on this device of whoever signs out of this tab. */
+export function forgetAllWork() {
+  for (const store of stores()) {
+    const all = readAll(store);
+    for (const member of ownersInTab()) delete all[member];
+    writeAll(store, all);
+  }
+}
+
+/** Moves the member's work from the device to this tab, with which it ends. */
+export function keepInTabOnly() {
+  const places = stores().reverse();
+  for (const name of keptNames()) change(owner(), name, (versions) => versions, places);
+}
+
+/** Removes what nobody has come back for. Call it at each start, whoever starts the app. */
+export function removeOldWork() {
+  // Left there from before the organisation's sessions ended with their tabs.
+  if (!localStore()) anyLocalStore()?.removeItem(KEY);
+  for (const store of stores()) {
+    for (const [member, work] of Object.entries(readAll(store))) {
+      for (const [name, entry] of Object.entries(work ?? {})) {
+        if (entry && Date.now() - entry.keptAt < LIFETIME) continue;
+        // The release before this start's kept lists, which get their time now.
+        write(store, member, name, Array.isArray(entry) ? entry : []);
+      }
+    }
+  }
+}
 
 /** What this tab has kept, by name and as text. Its next versions replace it. */
 const ownWork = new Map<string, string[]>();

@@ -106,3 +106,9 @@ export function changedFields<Record extends object>(
   for (const key in edited) if (!isEqual(edited[key], stored[key])) changes[key] = edited[key];
   return changes;
 }
+
+/** What has to be kept of an edited record: the fields that were changed, before and after. */
+export const onlyChanges = <Record extends object>(base: Record, edited: Record) => ({
+  base: changedFields(base, edited),
+  edited: changedFields(edited, base),
+});

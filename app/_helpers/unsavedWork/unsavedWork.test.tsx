@@ -1,9 +1,17 @@
 import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
 import { history, Router } from 'app/_helpers/history';
+import { ostel } from 'lib/ostel';
 import { MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { keepAlso, useKeptWork } from './keptWork';
+import {
+  forgetAllWork,
+  isWorkKept,
+  keepAlso,
+  keepInTabOnly,
+  removeOldWork,
+  useKeptWork,
+} from './keptWork';
 import { createPlace, PlaceContext, RoutedTabContext } from './places';
 import {
   closePlace,
@@ -113,7 +121,9 @@ const open = (name: string) => renderHook(() => useKeptWork(name, '')).result.cu
 
 test('a session that ends keeps the work for the same member, who may not get signed out', () => {
   const key = `${getMainDomain()} 1`;
+  // As the release before did.
   localStorage.setItem('kept-work', JSON.stringify({ [key]: { post: ['from another tab'] } }));
+  removeOldWork();
   act(setWorkAside);
   act(setWorkAside);
   expect(unload()).toBe(false);
@@ -149,4 +159,32 @@ test('keeps each text that has lost its form, even while the device has no room'
   full.mockRestore();
   keepAlso('post', 'two');
   expect([open('post'), open('post'), open('post')]).toEqual(['one', 'two', undefined]);
+});
+
+test('a start removes what nobody has come back for in three days', () => {
+  const now = vi.spyOn(Date, 'now');
+  const day = 24 * 60 * 60 * 1000;
+  now.mockReturnValue(0);
+  keepAlso('post', 'old');
+  now.mockReturnValue(day);
+  keepAlso('badge', 'newer');
+  now.mockReturnValue(3 * day);
+  sessionStorage.setItem(MEMBER_ID, '2');
+  removeOldWork();
+  sessionStorage.setItem(MEMBER_ID, '1');
+  expect(['post', 'badge'].map(open)).toEqual([undefined, 'newer']);
+});
+
+test('work lives where the session does, and signing out on purpose leaves none', () => {
+  keepAlso('post', 'in the browser');
+  keepInTabOnly();
+  expect([localStorage.getItem('kept-work'), isWorkKept()]).toEqual([null, true]);
+  forgetAllWork();
+  expect(isWorkKept()).toBe(false);
+
+  keepAlso('post', 'before the setting');
+  ostel().appSettings = { prefer_session_storage: 1 };
+  keepAlso('post', 'in the tab');
+  removeOldWork();
+  expect([localStorage.getItem('kept-work'), open('post')]).toEqual([null, 'in the tab']);
 });

@@ -5,7 +5,7 @@ import { onSessionChange } from '../auth/sessionChanged';
 import { closeTopLayer, isBackFromLayer } from '../closeOnBack';
 import { useLatest } from '../hooks/useLatest';
 import { isSignOut } from '../inAppPath';
-import { keepWork } from './keptWork';
+import { isWorkKept, keepInTabOnly, keepWork } from './keptWork';
 import { type Place, PlaceContext, RoutedTabContext, screenPlace } from './places';
 
 /** As `within`, for work that only ends with the page or the session. */
@@ -19,10 +19,10 @@ interface Options {
   /** Asks in the form's own way, and resolves to whether to leave. */
   ask?: () => Promise<boolean>;
   /**
-   * Asks only before this kind of exit: the surrounding drawer closes, or the address changes. With
-   * "sessionEnd" it never asks, and only keeps the work, over a reload too.
+   * Asks only before this kind of exit: the surrounding drawer closes, the address changes, or the
+   * member signs out. With "sessionEnd" it never asks, and only keeps the work, over a reload too.
    */
-  before?: 'closing' | 'navigation' | 'sessionEnd';
+  before?: 'closing' | 'navigation' | 'signOut' | 'sessionEnd';
   /** Names the work if it can be restored after the session has ended, and returns it. */
   keep?: { name: string; read: () => unknown };
 }
@@ -172,8 +172,18 @@ export function letPageGo() {
   isPageGoing = true;
 }
 
+/** `wasGivenUp`: what was kept before is gone because the member has agreed to lose it. */
+type Keeper = (wasGivenUp?: boolean) => void;
+const keepers = new Set<Keeper>();
+/** For texts that outlive their form, such as a chat's: `keep` runs whenever work is kept. */
+export const keepWithWork = (keep: Keeper) => void keepers.add(keep);
+const keepFormless: Keeper = (wasGivenUp) => {
+  for (const keep of keepers) keep(wasGivenUp);
+};
+
 /** Keeps work on this device, and returns its names. */
-function keepAll(works: Work[]) {
+function keepAll(works: Work[], wasGivenUp?: boolean) {
+  keepFormless(wasGivenUp);
   const kept = works.flatMap(({ keep }) => keep ?? []);
   const names = new Set(kept.map(({ name }) => name));
   for (const name of names) {
@@ -183,11 +193,22 @@ function keepAll(works: Work[]) {
   return names;
 }
 
+const isKeepable = ({ keep }: Work) => Boolean(keep);
+
 /**
  * The session ends without the member's doing: keeps the unsaved work for their next one. The forms
  * stay guarded, since the sign-out may fail.
  */
-export const setWorkAside = () => void keepAll(unsavedWork());
+export const setWorkAside = () => void keepAll(unsavedWork(isKeepable));
+
+/**
+ * The member has signed out on purpose, but in another tab, which didn't ask about this one's forms.
+ * Their work ends with the tab.
+ */
+export function setWorkAsideInTab() {
+  keepAll(unsavedWork(isKeepable), true);
+  keepInTabOnly();
+}
 
 /** What saves itself never asks, but the page or the session may end before its last save. */
 export const keepUnasked = () => keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
@@ -212,6 +233,7 @@ const lostAt = (pathname: string, isNewEntry: boolean) =>
     if (before === 'sessionEnd') return false;
     const closesPlace = place.closesAt(pathname, isNewEntry);
     if (isSignOut(pathname)) return before !== 'closing';
+    if (before === 'signOut') return false;
     if (before === 'closing') return closesPlace;
     const keepsOpen = within !== undefined && `${pathname}/`.startsWith(`${within}/`);
     return (isInRoutedTab || closesPlace) && !keepsOpen;
@@ -235,12 +257,20 @@ const shouldBlock: BlockerFunction = (navigation) => {
   return closesLayer || lostByLeaving.length > 0;
 };
 
+/** Signing out removes what is kept, also of forms that aren't open. */
+function wouldSignOutLoseMore() {
+  keepFormless();
+  return isWorkKept();
+}
+
 /**
  * Blocks navigations and page loads that would lose unsaved work, until the member agrees. The
  * router takes only one blocker, so this one also lets Back close what covers the screen.
  */
 export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
   const { state, proceed, reset, location } = useBlocker(shouldBlock);
+  const message = useTranslate({ id: 'kept_work_question' });
+  useUnsavedWork(wouldSignOutLoseMore, { message, before: 'signOut' });
   useLayoutEffect(() => {
     confirmLeaving = confirm;
   }, [confirm]);

@@ -4,6 +4,7 @@ import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { useConflictNotice } from 'app/_components/ToastNotifications/useConflictNotice';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { onlyChanges } from 'app/_helpers/unsavedWork/mergeEdits';
 import { Translate } from 'app/_translate';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
@@ -90,7 +91,16 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
   /** For `useUnsavedWork`. */
   const keep = {
     name: keptAs,
-    read: () => ({ base: base.stored, edited: withoutFiles(state, base.stored) }),
+    read() {
+      const edited = withoutFiles(state, base.stored);
+      const changes = onlyChanges(base.stored, edited);
+      // Together, since an image and a designed icon exclude each other.
+      const iconOf = ({ icon, svgIcon }: RoomState) => ({ icon, svgIcon });
+      return {
+        base: { ...changes.base, ...iconOf(base.stored) },
+        edited: { ...changes.edited, ...iconOf(edited) },
+      };
+    },
   };
   return { state, dispatch, stored: base.stored, startSave, endSave, keep };
 }

@@ -1,4 +1,5 @@
 import { faSignOut } from '@fortawesome/free-solid-svg-icons';
+import { noteInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { history } from 'app/_helpers/history';
 import { leaveFreely, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
@@ -29,6 +30,7 @@ export default function BiometricsLoginModalBody({
   const signOut = () => {
     // The person here may not be the member, so skip prompts that could cancel the sign-out.
     setWorkAside();
+    noteInterruptedPath();
     closeModal();
     void leaveFreely(() => history.push('/logout'));
   };

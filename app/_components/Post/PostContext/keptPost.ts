@@ -5,8 +5,8 @@ import type { EventEditMode, PostEditorState } from './types';
 /** What is left of a post that was being written or edited when the session ended. */
 export interface KeptPost {
   state: PostEditorState;
-  /** The version that the changes were made on. */
-  saved: KnownPost | null;
+  /** What an edit needs of the version that it was made on. */
+  saved: Pick<KnownPost, 'id' | 'content' | 'room' | 'folder' | 'form'> | null;
   isPrivate: boolean;
   eventEditMode: EventEditMode;
 }
@@ -39,5 +39,13 @@ export const keptPost = (postId?: number | null) => keptWork(nameOf(postId), exa
 /** For `useUnsavedWork`: keeps the enclosing post. */
 export const keepPost = ({ state, saved, isPrivate, eventEditMode }: KeptPost) => ({
   name: nameOf(state.postId),
-  read: (): KeptPost => ({ state, saved, isPrivate, eventEditMode }),
+  read(): KeptPost {
+    const { id, content, room, folder, form } = saved ?? {};
+    return {
+      state,
+      saved: id ? { id, content, room, folder, form } : null,
+      isPrivate,
+      eventEditMode,
+    };
+  },
 });

@@ -77,7 +77,8 @@ export function useOpenedPost(opened: Opened) {
         if (!id || shownId.current !== id || readPost(id)?.deleted) return;
         const kept = keptPost(id).read();
         if (kept) {
-          latest.current.resumePost(kept.saved);
+          const { savedPost, resumePost } = latest.current;
+          resumePost(savedPost && { ...savedPost, ...kept.saved });
           latest.current.setEventEditMode(kept.eventEditMode);
           setState(kept.state);
           keptPost(id).forget();

@@ -1,4 +1,6 @@
+import { wasInterrupted } from 'app/_helpers/auth/interruptedPath';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { forgetAllWork } from 'app/_helpers/unsavedWork/keptWork';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { HttpError } from 'lib/http';
 import { sessionHeaders } from 'lib/session/headers';
@@ -26,6 +28,16 @@ async function endServerSession(session: SessionKeys): Promise<LogoutResponse> {
 }
 
 /**
+ * Ends the session in all of the member's tabs, once the server knows. If they have signed out on
+ * purpose, nothing that they wrote stays on this device.
+ */
+export async function leaveSession(isOnPurpose: boolean) {
+  if (isOnPurpose) forgetAllWork();
+  announceSignOut(isOnPurpose);
+  await sessionChanged(null);
+}
+
+/**
  * Ends the session, on the server first: that request still needs the keys. Whoever acts as another
  * member is signed out of their own account too.
  */
@@ -36,8 +48,7 @@ export async function logout(): Promise<LogoutResult> {
       const answer = await endServerSession(session);
       logoutUrl ??= answer.logoutUrl;
     }
-    announceSignOut();
-    await sessionChanged(null);
+    await leaveSession(!wasInterrupted());
     return logoutUrl ? { success: true, logoutUrl } : { success: true };
   } catch (error) {
     console.error('Error Logging out', error);

@@ -1,4 +1,4 @@
-import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
+import { forgetAllWork, keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { expect, test } from 'vitest';
 import { UnsentText } from './UnsentText';
 
@@ -25,6 +25,11 @@ test('two tabs keep what each has written', () => {
   one.close('');
   one.keep();
   expect(new UnsentText(7).draft).toBe('Pears');
+  // The member signs out in one, having agreed to lose what was kept by then.
+  forgetAllWork();
+  one.close('Plums');
+  for (const tab of [other, one]) tab.keep(true);
+  expect(new UnsentText(7).draft).toBe('Plums');
 });
 
 test('a chat opens whatever is stored for it', () => {

@@ -1,6 +1,7 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isEqual } from 'app/_helpers/isEqual';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepWithWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty } from '../messageText';
 
@@ -101,8 +102,11 @@ export class UnsentText {
     this.restore();
   }
 
-  /** Keeps everything on this device, for the member who wrote it, beside what other tabs keep. */
-  keep() {
+  /**
+   * Keeps everything on this device, for the member who wrote it, beside what other tabs keep. What they
+   * have given up by signing out in one of those stays away.
+   */
+  keep(wasGivenUp = false) {
     const text = this.input?.read() ?? this.draft;
     const work: Kept = {
       draft: isEmpty(text) ? '' : text,
@@ -116,23 +120,21 @@ export class UnsentText {
       const others = versions.filter((version) => !isEqual(version, known));
       // Another tab has gone on with what this one has only read.
       const isOutdated = isEqual(work, known) && others.length === versions.length;
-      if (isOutdated && versions.length) return versions;
+      if (isOutdated && (versions.length || wasGivenUp)) return versions;
       return isEqual(work, nothing) ? others : [work, ...others];
     });
   }
 }
 
 const byRoom = new Map<number, UnsentText>();
-const keepAll = () => {
-  for (const unsent of byRoom.values()) unsent.keep();
+const keepAll = (wasGivenUp?: boolean) => {
+  for (const unsent of byRoom.values()) unsent.keep(wasGivenUp);
 };
-window.addEventListener('pagehide', keepAll);
+window.addEventListener('pagehide', () => keepAll());
 // A phone may end an app in the background without another event.
 document.addEventListener('visibilitychange', () => document.hidden && keepAll());
-onSessionChange(() => {
-  keepAll();
-  byRoom.clear();
-});
+keepWithWork(keepAll);
+onSessionChange(() => byRoom.clear());
 
 /** A chat's unsent text outlives its composer, since a refusal may come after the member has left. */
 export function unsentTextIn(roomId: number) {

@@ -1,21 +1,19 @@
 import { faUserXmark } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { clearAllAuthCookies, reload } from 'app/_helpers/auth/utils';
 import { letPageGo } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { leaveSession } from 'app/vantor/hooks/session/logout';
 import { useDeleteUser } from 'app/vantor/hooks/user/mutations/useDeleteUser';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
-import { announceSignOut } from 'lib/session/signOutAcrossTabs';
 import { ActionButton } from './ActionButton';
 
 /** Long enough to see the toast. */
 const SIGN_OUT_DELAY = 500;
 
 async function endSession() {
-  announceSignOut();
-  await sessionChanged(null);
+  await leaveSession(true);
   clearAllAuthCookies();
   letPageGo();
   reload();
