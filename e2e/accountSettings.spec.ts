@@ -141,6 +141,20 @@ test('an administrator is asked before giving up the role that could give it bac
   expect(platform.control.calls('SetUserAdminLevel')).toEqual([]);
 });
 
+test('the only super administrator is asked about her own account, and cannot disable it', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/members/1/profile#settings');
+  await button(page, 'Disable member').click();
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('This is your own account.');
+  await button(question, 'Confirm').click();
+  await expect(page.getByText('An organisation needs a super administrator')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Disable member')).toBeVisible();
+});
+
 test('a member changes the language, then deletes the account', async ({ page, platform }) => {
   await openJunsAccount(page, platform, 'jun');
   await page.getByRole('combobox', { name: 'Language Setting' }).click();

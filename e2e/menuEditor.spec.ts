@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { button } from './controls';
-import { ADA, openAs, profileButton } from './members';
+import { ADA, openAs, profileButton, requestAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -121,6 +121,28 @@ test('without a super administrator to switch to, the only way is home', async (
   await page.getByRole('dialog').getByRole('button').click();
   await expect(page).toHaveURL('/');
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a role that is taken or given counts at once', async ({ page, platform }) => {
+  const give = (level: string) => {
+    const input = `{ userId: 5, adminLevel: ${level} }`;
+    return requestAs(
+      page,
+      platform,
+      'ada',
+      `mutation { setUserAdminLevel(input: ${input}) { id } }`,
+    );
+  };
+  await openAs(page, platform, 'priya');
+  const editMenu = page.getByRole('link', { name: 'Edit menu' });
+  await expect(editMenu).toBeVisible();
+  await give('none');
+  await expect(editMenu).toBeHidden();
+  await give('app');
+  await expect(editMenu).toBeVisible();
+  await page.getByPlaceholder('Find rooms…').fill('Badges');
+  await sidebarRow(page, 'Badges').click();
+  await expect(page.getByRole('heading', { name: 'Badges' })).toBeVisible();
 });
 
 test('a member is sent home', async ({ page, platform }) => {

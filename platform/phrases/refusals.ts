@@ -33,6 +33,8 @@ const inGerman = {
   'An alias has up to 50 letters, digits, dots, hyphens and underscores':
     'Ein Alias hat höchstens 50 Buchstaben, Ziffern, Punkte, Binde- und Unterstriche',
   'An entry needs a value': 'Ein Eintrag braucht einen Wert',
+  'An organisation needs a super administrator':
+    'Eine Organisation braucht einen Super-Administrator',
   'Another member has this alias': 'Ein anderes Mitglied hat diesen Alias',
   'At least one container must run': 'Mindestens ein Container muss laufen',
   'Auto-archive needs a whole number of days, from 1 up':

@@ -38,6 +38,21 @@ test('disabling a member ends their sessions, also those as somebody else', asyn
   expect([own, acting].filter((session) => store.sessions.isLive(session))).toEqual([]);
 });
 
+test('the last super administrator cannot go, not even by their own choice', async () => {
+  const { request, store } = inProcess();
+  const leave = (operation: string) =>
+    request('ada', `mutation { ${operation}(userId: 1) { id } }`);
+  for (const operation of ['disableUser', 'deleteUser']) {
+    await expect(leave(operation)).rejects.toMatchObject({
+      message: 'An organisation needs a super administrator',
+    });
+  }
+  expect(foundMember(store, 1)).toMatchObject({ disabled: false, password: expect.anything() });
+  foundMember(store, 2).adminLevel = 'super';
+  await leave('disableUser');
+  expect(foundMember(store, 1).disabled).toBe(true);
+});
+
 test('a demoted administrator stops acting as somebody else', async () => {
   const { request, store } = inProcess();
   const own = store.sessions.start(2);

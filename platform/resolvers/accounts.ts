@@ -84,8 +84,9 @@ export const accounts: Resolvers = {
     deleteUser: (_, { userId }, context) => {
       const member = ownOrAdministeredAccount(context, userId);
       if (member.syncUser) throw badInput('This account is managed by a directory');
+      disableAccount(context, member);
       member.password = undefined;
-      return disableAccount(context, member);
+      return member;
     },
 
     setLanguage: (_, { code }, { store, member }) => {

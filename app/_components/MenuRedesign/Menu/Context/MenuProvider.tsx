@@ -6,7 +6,7 @@ import { usePlugins } from 'app/vantor/hooks/plugins/query/usePlugins';
 import { usePluginUpdates } from 'app/vantor/hooks/plugins/subscriptions/usePluginUpdates';
 import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
-import { useUser } from 'app/vantor/hooks/user/query/useUser';
+import { useRefreshUser, useUser } from 'app/vantor/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { MenuContext, type MenuContextValue } from './MenuContext';
 import { useFilter } from './useFilter';
@@ -16,21 +16,27 @@ import { useMenuItemsCleaned } from './useMenuItemsCleaned';
 /** Only logged: without subscriptions the menu still reflects the member's own changes. */
 const onError = (error: unknown) => console.log('MenuContext registration error ', error);
 
-/** Refetches the menu whenever it changes on the server. */
+/**
+ * Refetches the menu whenever it changes on the server. The member's role or groups may be the cause,
+ * so their own record and plugins follow: the screens behind new links admit nobody without them.
+ */
 function useLiveMenu() {
   const { data: user } = useUser();
   const menu = useMenu();
   const plugins = usePlugins({ type: PluginType.MenuLink });
 
-  const onUpdate = useLiveRefetch(menu.refetch, { isPaused: menu.loading });
+  const refreshUser = useRefreshUser();
+  const refetch = () => Promise.all([menu.refetch(), refreshUser()]);
+  const onUpdate = useLiveRefetch(refetch, { isPaused: menu.loading });
   const reloadPlugins = useLiveRefetch(plugins.refetch, { isPaused: plugins.loading });
-  useCatchUp(onUpdate);
-  useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate, onError });
-  useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
-  usePluginUpdates(() => {
+  const onOwnUpdate = () => {
     onUpdate();
     reloadPlugins();
-  }, onError);
+  };
+  useCatchUp(onUpdate);
+  useMenuUpdates({ userId: user?.id ?? EVERYBODY, onUpdate: onOwnUpdate, onError });
+  useMenuUpdates({ userId: EVERYBODY, onUpdate, onError });
+  usePluginUpdates(onOwnUpdate, onError);
 }
 
 type OpenCategories = Readonly<Record<string, boolean>>;

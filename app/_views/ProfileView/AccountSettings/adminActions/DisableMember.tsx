@@ -5,6 +5,7 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useDisableUser } from 'app/vantor/hooks/user/mutations/useDisableUser';
 import type { Profile } from 'app/vantor/hooks/user/query/Profile';
+import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { ActionButton } from './ActionButton';
 import { pathWithoutMember } from './pathWithoutMember';
 
@@ -13,6 +14,8 @@ export function DisableMember({ user }: { user: Profile }) {
   const { enqueueSnackbar } = useSnackbar();
   const { setShouldRefetchList } = useSplitPaneActions();
   const { translate } = useTranslation();
+  const isOwn = useUser().data?.id === user.id;
+  const question = isOwn ? 'own_account_disable_question' : 'member_disable_question';
   const action = async () => {
     const { data } = await disableUser();
     if (!data?.disableUser.disabled) return;
@@ -27,7 +30,7 @@ export function DisableMember({ user }: { user: Profile }) {
       textId="disable_member"
       icon={faUserXmark}
       action={action}
-      confirm={{ title: translate('confirm_title'), message: translate('member_disable_question') }}
+      confirm={{ title: translate('confirm_title'), message: translate(question) }}
     />
   );
 }

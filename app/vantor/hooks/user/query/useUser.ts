@@ -1,5 +1,6 @@
-import { useQuery } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
+import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
 
 interface Options {
@@ -10,6 +11,12 @@ interface Options {
 export function useUser(options?: Options) {
   const { loading, error, data } = useSharedQuery(GET_USER, options);
   return { loading, error, data: data?.getMySettings };
+}
+
+/** Returns a function that reloads the member's record, for when their rights may have changed. */
+export function useRefreshUser() {
+  const client = useApolloClient();
+  return () => refreshQuery(client, GET_USER);
 }
 
 /** The same from the organisation's own server, whichever back end is in use. Never cached. */
