@@ -3,6 +3,7 @@ import type { Platform } from '../platform/server';
 import {
   changeForm,
   composer,
+  openedPost,
   pasteImages,
   pick,
   publish,
@@ -51,6 +52,7 @@ test('publishes by keyboard alone, in the room on screen', async ({ page, platfo
   await tabTo(publishButton(page));
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/rooms\/7\/posts\/\d+$/);
+  await expect(openedPost(page)).toBeFocused();
   await expect(page.getByRole('article')).toContainText('Still warm');
   await expect(page.getByRole('link', { name: 'Plum cake' })).toBeVisible();
   await expectAccessible(page);
@@ -490,6 +492,7 @@ test.describe('on a phone', () => {
     await expect(publishButton(page)).toBeEnabled();
     await expectAccessible(page);
     await publish(page);
+    await expect(openedPost(page)).toBeFocused();
     await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeInViewport();
 
     await button(page, 'New post').click();

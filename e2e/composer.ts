@@ -7,6 +7,9 @@ export const composer = (page: Page) => page.locator('#right-drawer');
 
 export const titleInput = (page: Page) => composer(page).getByRole('textbox', { name: /^Title/ });
 
+/** Where a post that was published or scheduled opens. */
+export const openedPost = (page: Page) => page.getByRole('region', { name: 'Open item' });
+
 /** The first rich-text editor. */
 export const textEditor = (page: Page) => composer(page).locator('[contenteditable=true]').first();
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, pasteImages, publishButton, startPost } from './composer';
+import { composer, openedPost, pasteImages, publishButton, startPost } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -92,6 +92,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await loseAnswer(page, 'UpdatePostDraft');
   await button(page, /^Schedule$/).press('Enter');
   await expect(scheduledFor(page)).toContainText('Mar 5, 2037 12:15 AM');
+  await expect(openedPost(page)).toBeFocused();
 });
 
 test('scheduling is refused until the uploads are done', async ({ page, platform }) => {

@@ -8,7 +8,7 @@ import { listBackground, pageBackground } from 'lib/theme/themed';
 import { type FocusEvent, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
-import { useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
+import { isForDetails, useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
 import { useArrowKeys } from './useArrowKeys';
 
 /** Moves focus to the incoming slide, so that it isn't lost when the other becomes inert. */
@@ -23,9 +23,9 @@ function useFocusOfShownSlide(showDetails: boolean) {
     // Such as the question whose answer has just archived the post.
     replaceOpener(hidden.current, goal);
     const active = document.activeElement;
-    if (!(active instanceof HTMLElement) || !hidden.current.contains(active)) return;
-    leftAt.current = active;
-    goal.focus({ preventScroll: true });
+    const isLeft = active instanceof HTMLElement && hidden.current.contains(active);
+    if (isLeft) leftAt.current = active;
+    if (isLeft || (showDetails && isForDetails())) goal.focus({ preventScroll: true });
   }, [showDetails, details]);
   return { list, details };
 }

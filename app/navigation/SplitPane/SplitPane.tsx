@@ -4,7 +4,7 @@ import { history, useHistory } from 'app/_helpers/history';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
 import { Panes } from './Panes';
-import { useSplitPaneActions } from './SplitPaneContext';
+import { isForDetails, useSplitPaneActions } from './SplitPaneContext';
 
 export interface SplitPaneProps {
   listComponent: ReactNode;
@@ -12,14 +12,15 @@ export interface SplitPaneProps {
   detailsComponent: ReactNode;
 }
 
-/** Returns the focus to the row of the post that the member goes back from. */
-function useReturnToRow(entryKey: string) {
-  const { focusOpener } = useSplitPaneActions();
+/** Takes the focus to what an action has opened, and back to the row that the member returns to. */
+function useFocusOfEntry(entryKey: string) {
+  const { focusDetails, focusOpener } = useSplitPaneActions();
   // Before the effects of the list, which may replace the entry with its own version of the URL.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each history entry
   useLayoutEffect(() => {
     if (history.isPop) focusOpener();
-  }, [entryKey, focusOpener]);
+    else if (isForDetails()) focusDetails();
+  }, [entryKey, focusDetails, focusOpener]);
 }
 
 /** Shows the list if nothing is open. On a phone, a link in a post leads here from the details. */
@@ -34,7 +35,7 @@ function useListWithoutDetails(hasDetails: boolean, entryKey: string) {
 /** A list and its selected item's details: one at a time on a phone, else side by side. */
 export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { key } = useHistory().location;
-  useReturnToRow(key);
+  useFocusOfEntry(key);
   useListWithoutDetails(Boolean(detailsComponent), key);
   const isMobile = useDrawerContext()?.isMobile ?? false;
   return (

@@ -27,11 +27,18 @@ interface SplitPaneActions {
   setShouldRefetchList: (flag: boolean) => void;
   /** The element that holds the details. */
   details: RefObject<HTMLDivElement | null>;
+  /** Opens a URL beside its list and goes on there, for what an action has made. */
+  openDetails: (url: string) => void;
   /** Goes on where the details open, for members who opened them by keyboard. */
   focusDetails: () => void;
   /** Goes back to where `focusDetails` was called, if the focus would else be lost. */
   focusOpener: () => void;
 }
+
+const FOR_DETAILS = 'details';
+
+/** Whether `openDetails` has just led to this entry. */
+export const isForDetails = () => history.location.state === FOR_DETAILS && !history.isPop;
 
 const WARN_MESSAGE = 'You need to set SplitPaneContext as a parent of your component';
 const warn = () => console.warn(WARN_MESSAGE);
@@ -46,6 +53,7 @@ const ActionsContext = createContext<SplitPaneActions>({
   showDetailsOfUrl: warn,
   setShouldRefetchList: warn,
   details: { current: null },
+  openDetails: warn,
   focusDetails: warn,
   focusOpener: warn,
 });
@@ -109,6 +117,7 @@ export function SplitPaneContextProvider({
       showDetailsOfUrl,
       setShouldRefetchList,
       details,
+      openDetails: (url: string) => void history.push(url, FOR_DETAILS),
       focusDetails,
       focusOpener,
     };

@@ -23,7 +23,7 @@ export function useScheduledPost() {
   const { updatePostDraft } = useUpdatePostDraft();
   const { cancelScheduledPost: cancel, loading: cancelLoading } = useCancelScheduledPost();
   const drawer = useDrawerContext();
-  const { setShouldRefetchList } = useSplitPaneActions();
+  const { setShouldRefetchList, openDetails } = useSplitPaneActions();
   const message = useTranslate({ id: 'scheduling_post' });
   const { displayMessage } = useSavingToast({ message, triggerOnCallback: true });
   const { closeSnackbar } = useSnackbar();
@@ -44,16 +44,16 @@ export function useScheduledPost() {
       });
       if (!sent) return;
       keepDropped(sent.post, sent.state);
-      history.push(`${routes.scheduled}/${sent.post.id}`);
+      void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
+      openDetails(`${routes.scheduled}/${sent.post.id}`);
+      setShouldRefetchList(true);
     } catch (error) {
       markHandled(error);
       translateAndSetValidationErrors(error);
-      return enqueueError(errorText(error));
+      enqueueError(errorText(error));
     } finally {
       closeSnackbar(toast);
     }
-    void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
-    setShouldRefetchList(true);
   }
 
   async function cancelScheduledPost() {

@@ -4,7 +4,6 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { leftOut } from 'app/_components/Post/PostContext/receiveForm';
 import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
-import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
@@ -26,7 +25,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
   const { state } = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
-  const { setShouldRefetchList } = useSplitPaneActions();
+  const { setShouldRefetchList, openDetails } = useSplitPaneActions();
   const register = usePostListRefetchContext();
   const message = useTranslate({ id: 'publishing_post' });
   const [isTooEarly, setTooEarly] = useState(false);
@@ -38,7 +37,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
     register?.setShouldRefetchPostList(
       [...lists, PostListType.drafts].map((key) => ({ key, shouldRefetch: true })),
     );
-    void history.push(url);
+    openDetails(url);
   }
 
   return (
