@@ -16,6 +16,7 @@ export const fieldIn = (element: Element) =>
     .map((fields) => (element.matches(fields) ? element : element.querySelector(fields)))
     .find((found) => found instanceof HTMLElement);
 
-/** Focuses the first field in an element. */
-export const focusFirstField = (element: Element | null | undefined) =>
-  element && fieldIn(element)?.focus();
+/** Focuses the first field in an element. As a `ref`, does so when the element appears. */
+export const focusFirstField = (element: Element | null | undefined): void => {
+  if (element) fieldIn(element)?.focus();
+};

@@ -4,6 +4,7 @@ import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { dayjs } from 'app/_helpers/dayjs';
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { formatDate } from 'app/_helpers/localDate';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
@@ -91,9 +92,6 @@ interface CustomTimeProps {
   onSchedule: (seconds: number) => void;
 }
 
-/** The picker replaces the button that had the focus. */
-const focusFirstField = (form: HTMLFormElement | null) => form?.querySelector('input')?.focus();
-
 function CustomTime({ onChange, onSchedule }: CustomTimeProps) {
   const [seconds, setSeconds] = useState<number>();
   useUnsavedWork(seconds !== undefined);
@@ -106,6 +104,7 @@ function CustomTime({ onChange, onSchedule }: CustomTimeProps) {
     if (seconds !== undefined) onSchedule(seconds);
   };
   return (
+    // It replaces the button that had the focus.
     <form ref={focusFirstField} onSubmit={submit}>
       <DateTimePicker
         showTime

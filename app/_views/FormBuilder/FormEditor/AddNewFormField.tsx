@@ -6,6 +6,7 @@ import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
+import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -69,7 +70,7 @@ export function AddNewFormField() {
     setName('');
   };
   return (
-    <Panel>
+    <Panel ref={focusFirstField}>
       <Container label={translate('new_field_method')}>
         <Radio options={radioOptions} value={method} onChange={(_, value) => setMethod(value)} />
       </Container>
