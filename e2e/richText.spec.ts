@@ -79,6 +79,10 @@ test('undo restores an attachment, and a copy is stored by its placeholder', asy
 }) => {
   await pasteImages(text, 2);
   await expect(uploaded(text)).toHaveCount(2);
+  await page.keyboard.press('Shift+ArrowLeft');
+  await page.getByRole('button', { name: 'Image', exact: true }).press('Enter');
+  await expect(page.getByRole('button', { name: 'On its own line' })).toBeFocused();
+  await page.keyboard.press('Escape');
   await uploaded(text).first().click();
   await page.keyboard.press('Backspace');
   // Leaving the editor reports the removal.

@@ -141,19 +141,20 @@ export function trackSelection(editor: Editor) {
 
 /**
  * Removes the invisible characters that Jodit leaves where it has put the caret for a moment. Beside
- * a block or a line break, each would be an empty line.
+ * a block or a line break, each would be an empty line. Beside an image, Shift and an arrow key would
+ * select it instead of the image.
  */
-function dropEmptyLines({ editor: area }: Editor) {
+function dropStrayCharacters({ editor: area }: Editor) {
   const caret = document.getSelection()?.anchorNode;
   const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
   const stray: Text[] = [];
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const besides = [text.previousSibling, text.nextSibling].filter((node) => node !== null);
-    const isOwnLine = besides.every(
-      (node) => node instanceof Element && node.matches(`${BLOCKS}, br`),
-    );
-    if (text.data === '\uFEFF' && text !== caret && besides.length && isOwnLine) stray.push(text);
+    const isBeside = (kinds: string) => (node: Node) =>
+      node instanceof Element && node.matches(kinds);
+    const isStray = besides.some(isBeside('img')) || besides.every(isBeside(`${BLOCKS}, br`));
+    if (text.data === '\uFEFF' && text !== caret && besides.length && isStray) stray.push(text);
   }
   for (const text of stray) text.remove();
 }
@@ -169,6 +170,6 @@ export function edit(editor: Editor, change: () => void) {
   if (range) keepPiecesWhole(range);
   endUndoStep();
   change();
-  dropEmptyLines(editor);
+  dropStrayCharacters(editor);
   endUndoStep();
 }
