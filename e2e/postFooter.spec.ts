@@ -5,7 +5,8 @@ import { JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const footer = (page: Page) => page.getByRole('article').locator('footer');
-const menu = (page: Page) => page.getByRole('dialog', { name: 'Menu' });
+const likes = (page: Page) => page.getByRole('dialog', { name: 'Likes' });
+const views = (page: Page) => page.getByRole('dialog', { name: 'Views' });
 const NOTIFY = 'Notify all unread members';
 
 async function openPost(page: Page, platform: Platform & { control: PlatformControl }, as: string) {
@@ -19,39 +20,39 @@ async function openPost(page: Page, platform: Platform & { control: PlatformCont
 test('a member sees who liked and read, and has the report mailed', async ({ page, platform }) => {
   const { comment } = await openPost(page, platform, 'jun');
   await comment.getByRole('button', { name: 'Likes: 0' }).click();
-  await expect(menu(page)).toContainText('No one');
+  await expect(likes(page)).toContainText('No one');
   await button(page, 'Close').click();
 
   await footer(page).getByRole('button', { name: 'Like', exact: true }).dblclick({ delay: 200 });
   await expect(footer(page).locator('[aria-disabled=true]')).toHaveCount(0);
   await button(page, 'Likes: 1').press('Enter');
-  await expect(menu(page).getByRole('listitem')).toHaveText([JUN]);
+  await expect(likes(page).getByRole('listitem')).toHaveText([JUN]);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Likes: 1')).toBeFocused();
 
-  const views = footer(page).getByRole('button', { name: /^Views/ });
-  await views.click();
-  await expect(menu(page)).toContainText(JUN);
-  await menu(page).getByRole('tab', { name: 'Unread' }).click();
-  await expect(menu(page)).not.toContainText(JUN);
+  const readers = footer(page).getByRole('button', { name: /^Views/ });
+  await readers.click();
+  await expect(views(page)).toContainText(JUN);
+  await views(page).getByRole('tab', { name: 'Unread' }).click();
+  await expect(views(page)).not.toContainText(JUN);
   await expect(button(page, 'CSV')).toBeVisible();
   await expect(button(page, NOTIFY)).toBeHidden();
   await expectAccessible(page);
   await button(page, 'CSV').click();
-  await expect(menu(page)).toBeHidden();
+  await expect(views(page)).toBeHidden();
   await button(page, 'Submit').click();
   await expect(page.getByText('will receive email shortly')).toBeVisible();
   expect(platform.control.mails.at(-1)?.csv).toContain(JUN);
-  await expect(views).toBeFocused();
+  await expect(readers).toBeFocused();
 });
 
 test("an administrator reminds a comment's unread members", async ({ page, platform }) => {
   const { comment, postId, commentId } = await openPost(page, platform, 'ada');
   await comment.getByRole('button', { name: /^Views/ }).click();
-  await menu(page).getByRole('tab', { name: 'Unread' }).click();
+  await views(page).getByRole('tab', { name: 'Unread' }).click();
   await button(page, NOTIFY).click();
   await expect(page.getByText('All unread members have been notified')).toBeVisible();
-  await expect(menu(page)).toBeHidden();
+  await expect(views(page)).toBeHidden();
   expect(platform.control.calls('RenotifyPostUsers')).toMatchObject([
     { variables: { postId, commentId } },
   ]);
@@ -84,7 +85,7 @@ test("a menu that grows at the window's edge moves back in at once", async ({ pa
     .getByRole('button', { name: /^Views/ })
     .click();
   await expect(button(page, 'CSV')).toBeVisible();
-  const bottom = await menu(page).evaluate(async (paper) => {
+  const bottom = await views(page).evaluate(async (paper) => {
     paper.querySelector<HTMLElement>('[role=tab][aria-selected=false]')?.click();
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);

@@ -3,7 +3,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use, useId } from 'react';
 import { Menu } from './Menu';
 import { MenuList, type MenuListProps } from './MenuList';
 
@@ -34,23 +34,27 @@ export function DefaultListMenu({
   );
 }
 
-/** A popover with a close button in its top right corner. */
+/** The header's id, by which it names its popover. */
+const HeaderId = createContext<string | undefined>(undefined);
+
+/** A popover with a `ListMenuHeader`, and a close button in its top right corner. */
 export function ListMenuFrame({ children, ...menu }: AnchoredMenuProps & { children: ReactNode }) {
   const label = useTranslate({ id: 'close' });
+  const headerId = useId();
   return (
-    <Menu {...menu}>
+    <Menu {...menu} labelledBy={headerId}>
       <Box>
         <Close type="button" aria-label={label} onClick={() => menu.onClose()}>
           <Glyph icon={faXmark} />
         </Close>
-        {children}
+        <HeaderId value={headerId}>{children}</HeaderId>
       </Box>
     </Menu>
   );
 }
 
 export const ListMenuHeader = ({ icon, headerText }: ListMenuHeaderProps) => (
-  <Header>
+  <Header id={use(HeaderId)}>
     {icon && <Glyph icon={icon} />}
     {headerText}
   </Header>

@@ -22,8 +22,13 @@ function useKeepInWindow<T extends HTMLElement>(popover: RefObject<PopoverAction
   return content;
 }
 
+interface MenuProps extends PopoverProps {
+  /** Id of the header that names it. */
+  labelledBy?: string;
+}
+
 /** A dark popover at the bottom left corner of its anchor. */
-export function Menu({ children, ...popover }: PopoverProps) {
+export function Menu({ children, labelledBy, ...popover }: MenuProps) {
   const label = useTranslate({ id: 'menu' });
   const actions = useRef<PopoverActions>(null);
   return (
@@ -33,7 +38,9 @@ export function Menu({ children, ...popover }: PopoverProps) {
       transformOrigin={{ vertical: 'top', horizontal: 'left' }}
       transitionDuration={0}
       // The popover is modal: it traps the focus and hides the page from screen readers.
-      slotProps={{ paper: { role: 'dialog', 'aria-label': label } }}
+      slotProps={{
+        paper: { role: 'dialog', 'aria-label': label, 'aria-labelledby': labelledBy },
+      }}
       {...popover}
     >
       <Content popover={actions}>{children}</Content>
