@@ -16,6 +16,7 @@ async function openGroup(page: Page, platform: Platform, name: string) {
   const groups = page.getByRole('button', { name: /\(ID:/ });
   await expect(groups).toHaveText([new RegExp(name)]);
   await groups.click();
+  await expect(groups).toHaveAttribute('aria-expanded', 'true');
 }
 
 async function pick(scope: Page | Locator, field: string, name: string) {

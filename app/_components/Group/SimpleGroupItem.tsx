@@ -20,6 +20,8 @@ export interface SimpleGroupItemProps {
   roomOwnership?: RoomOwnership;
   clickable?: boolean;
   onClick?: (id: number) => void;
+  /** Whether what a click on the name opens and closes is open. */
+  isOpen?: boolean;
 }
 
 /** A group's name and kind, and its role if the card stands for a link to a room. */
@@ -30,6 +32,7 @@ export function GroupCard({
   roomOwnership,
   clickable = false,
   onClick,
+  isOpen,
   aside,
   footer,
 }: SimpleGroupItemProps & { aside?: ReactNode; footer?: ReactNode }) {
@@ -40,7 +43,13 @@ export function GroupCard({
       <Row onClick={() => onClick?.(id)} style={{ cursor: onClick && 'pointer' }}>
         <Summary>
           <GroupLine icon={faUsers}>
-            {onClick || clickable ? <Title type="button">{title}</Title> : title}
+            {onClick || clickable ? (
+              <Title type="button" aria-expanded={isOpen}>
+                {title}
+              </Title>
+            ) : (
+              title
+            )}
           </GroupLine>
           <Accented>
             <GroupLine icon={type && iconTypeMap[type]}>

@@ -16,6 +16,7 @@ export const Group = memo(function Group({ group }: { group: GroupRecord }) {
     <GroupItem
       group={group}
       onClick={toggle}
+      isOpen={Boolean(isOpen)}
       footer={
         <Footer opened={isOpen} onClick={toggle} name={footerName}>
           {isOpen !== undefined && (
