@@ -68,6 +68,11 @@ test('the main area resizes with the menu', async ({ page, platform }) => {
   await page.reload();
   await expect.poll(() => widthOf(page, 'main')).toBe(1300 - chosen);
 
+  for (const width of [600, 200]) {
+    await edge(page, 'Width of the menu').locator('> *').dblclick();
+    await expect.poll(() => widthOf(page, 'main')).toBe(1300 - width);
+  }
+
   await page.setViewportSize({ width: 1000, height: 800 });
   await expect.poll(() => widthOf(page, 'main')).toBe(1000);
 });

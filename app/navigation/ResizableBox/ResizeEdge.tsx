@@ -1,5 +1,11 @@
 import { styled } from 'lib/styling';
-import { type KeyboardEvent, type PointerEvent, type ReactNode, useRef } from 'react';
+import {
+  type KeyboardEvent,
+  type MouseEvent,
+  type PointerEvent,
+  type ReactNode,
+  useRef,
+} from 'react';
 
 const KEYBOARD_STEP = 20;
 
@@ -55,6 +61,11 @@ export function ResizeEdge({
     onResizeEnd(drag.current.width);
     drag.current = null;
   };
+  /** For those who can't drag. In a narrow window the box may be at its widest below `maxWidth`. */
+  const switchWidth = ({ currentTarget }: MouseEvent<HTMLElement>) => {
+    const isWidest = width >= maxWidth || currentTarget.offsetWidth < width;
+    onResizeEnd(isWidest ? minWidth : maxWidth);
+  };
   const handleKeyDown = (event: KeyboardEvent) => {
     const widths: Record<string, number> = {
       ArrowRight: width + KEYBOARD_STEP * outwards,
@@ -81,6 +92,7 @@ export function ResizeEdge({
       onPointerMove={move}
       onPointerUp={release}
       onPointerCancel={release}
+      onDoubleClick={switchWidth}
       onKeyDown={handleKeyDown}
     >
       {handle}
