@@ -45,12 +45,6 @@ const Byline = styled.div`
   flex-direction: column;
   align-items: flex-start;
   min-width: 0;
-
-  /* The minimum size of a touch target. */
-  button {
-    align-items: center;
-    min-height: 1.5rem;
-  }
 `;
 
 const Square = styled('div', { shouldForwardProp: (name) => name !== 'inner' })<{ inner: boolean }>`

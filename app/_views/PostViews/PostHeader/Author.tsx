@@ -49,11 +49,13 @@ const AvatarPlaceholder = styled(Glyph)`
   color: ${brandTextColor('primary')};
 `;
 
+/** The name and the time are buttons, together a little higher than the avatar. */
 const Lines = styled.div`
   display: flex;
   flex: 1;
   flex-direction: column;
   align-items: flex-start;
   justify-content: space-around;
+  margin: -0.25rem 0;
   min-width: 0;
 `;

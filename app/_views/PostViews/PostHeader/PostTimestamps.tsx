@@ -38,7 +38,9 @@ function Time({ timestamp, showRelative }: { timestamp: number; showRelative: bo
 const Row = styled.button`
   display: flex;
   flex-wrap: wrap;
+  align-items: center;
   column-gap: 0.25rem;
+  min-height: 1.5rem;
   padding: 0;
   border: 0;
   background: none;

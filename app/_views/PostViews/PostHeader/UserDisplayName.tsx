@@ -16,6 +16,7 @@ export function UserDisplayName({ user: { id, displayName } }: UserDisplayNamePr
 }
 
 const Name = styled.button`
+  min-height: 1.5rem;
   padding: 0;
   border: 0;
   background: none;
