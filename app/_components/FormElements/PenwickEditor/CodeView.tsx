@@ -20,6 +20,7 @@ function indentOnTab(event: KeyboardEvent) {
 /** The HTML source. An invisible copy under the textarea gives it its height and line numbers. */
 export function CodeView({ ref, code, onChange }: CodeViewProps) {
   const label = useTranslate({ id: 'editor_code_view' });
+  const keys = useTranslate({ id: 'editor_code_view_keys' });
   return (
     <Box>
       <Lines aria-hidden>
@@ -31,6 +32,7 @@ export function CodeView({ ref, code, onChange }: CodeViewProps) {
       <textarea
         ref={ref}
         aria-label={label}
+        aria-description={keys}
         spellCheck={false}
         autoCapitalize="off"
         value={code}

@@ -52,7 +52,22 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
   const showsWarning = crop && isTooSmall(crop, target);
   return (
     <>
-      <Stage crop={crop} aspect={aspectOf(target)} onChange={changeCrop}>
+      <Stage
+        crop={crop}
+        aspect={aspectOf(target)}
+        ariaLabels={{
+          cropArea: translate('crop_area'),
+          nwDragHandle: translate('crop_corner_top_left'),
+          nDragHandle: translate('crop_edge_top'),
+          neDragHandle: translate('crop_corner_top_right'),
+          eDragHandle: translate('crop_edge_right'),
+          seDragHandle: translate('crop_corner_bottom_right'),
+          sDragHandle: translate('crop_edge_bottom'),
+          swDragHandle: translate('crop_corner_bottom_left'),
+          wDragHandle: translate('crop_edge_left'),
+        }}
+        onChange={changeCrop}
+      >
         <img
           ref={image}
           src={previewUrl}
