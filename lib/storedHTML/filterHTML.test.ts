@@ -17,6 +17,11 @@ test.each([
     'a table',
     '<table style="width: 100%;" border="0"><colgroup><col></colgroup><thead><tr><th colspan="2">a</th></tr></thead><tbody><tr><td style="color: rgb(1, 2, 3); mso-x: &quot;y&quot;">b</td></tr></tbody></table>',
   ],
+  [
+    'pasted styles',
+    '<p style="color: rgb(0 0 0 / 50%); width: calc(100% - 2px); mso-width-alt: 11922">x</p>',
+  ],
+  ['a letter with many marks', '<p>ཀྵྨླྺྼྻྂ</p>'],
   ['a data URL image', '<img src="data:image/png;base64,AAAA" alt="x">'],
   [
     'an embedded player',
@@ -27,6 +32,10 @@ test.each([
 });
 
 /** Malicious or unsupported input, with the expected sanitised output. */
+const cell = (columns: number, rows = 1) => `<td colspan="${columns}" rowspan="${rows}">x</td>`;
+const table = (...rows: string[]) =>
+  `<table><tbody>${rows.map((row) => `<tr>${row}</tr>`).join('')}</tbody></table>`;
+
 const HOSTILE: Record<string, [html: string, remains: string][]> = {
   scripts: [
     ['a<script>alert(1)</script>b', 'ab'],
@@ -87,6 +96,25 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<p style="background: URL(https://evil.example)">x</p>', '<p>x</p>'],
     ['<p style="background: u\\72l(https://evil.example)">x</p>', '<p>x</p>'],
     ['<p style="--a: image-set(\'https://evil.example\' 1x)">x</p>', '<p>x</p>'],
+  ],
+  'what keeps a browser busy': [
+    [
+      '<img src="data:image/svg+xml,%3Csvg/%3E"><img src="data:IMAGE/SVG+xml;base64,AAAA">',
+      '<img><img>',
+    ],
+    ['<p style="color: red; height: 30000000px">x</p>', '<p style="color: red">x</p>'],
+    ['<p style="margin: 3e7px; top: calc(9px * 9999999); padding: 9999in">x</p>', '<p>x</p>'],
+    ['<p style="column-count: 2; -webkit-columns: 2; columnCount: 2">x</p>', '<p>x</p>'],
+    ['<table height="30000000" width="100%"></table>', '<table width="100%"></table>'],
+    [table(cell(1000, 65534)), table('<td>x</td>')],
+    // Few fields are covered, but each row gets as many columns.
+    [
+      table(cell(1000).repeat(90), ...Array(9).fill('<td>y</td>')),
+      table('<td>x</td>'.repeat(90), ...Array(9).fill('<td>y</td>')),
+    ],
+    // Several tables add up.
+    [table(cell(1000, 60)) + table(cell(1000, 60)), table(cell(1000, 60)) + table('<td>x</td>')],
+    [`<p>a${'&#769;'.repeat(3000)}b</p>`, `<p>a${'\u0301'.repeat(10)}b</p>`],
   ],
   frames: [
     ['<iframe src="https://evil.example"></iframe>x', 'x'],

@@ -1,6 +1,7 @@
 import createFilter from 'dompurify';
+import { limitMarks } from 'lib/limitMarks';
 import { isSafeUrl } from 'lib/url';
-import { filterStyle } from './filterStyle';
+import { filterStyle, hasUsualSizes } from './filterStyle';
 import { isImageUrl } from './isImageUrl';
 import { safeEmbedUrl } from './videos';
 
@@ -28,12 +29,48 @@ const ATTRS_BY_TAG: Record<string, string[]> = {
   iframe: words('src width height frameborder allowfullscreen'),
 };
 
+const SIZE_ATTRS = words('width height border cellpadding cellspacing');
+
 const ALL_ATTRS = [...new Set([...COMMON_ATTRS, ...Object.values(ATTRS_BY_TAG).flat()])];
+
+/** Table fields that the spans of one text may add. Browsers need minutes to lay out millions. */
+const MAX_SPANNED = 100_000;
+/** In the text that is being filtered. */
+let spanned = 0;
+
+/** The fields that spanning cells cover, and those of the columns that only spans make. */
+function countSpanned(rows: HTMLTableRowElement[]): number {
+  let covered = 0;
+  let [mostCells, mostColumns] = [0, 0];
+  for (const { cells } of rows) {
+    let columns = 0;
+    for (const { colSpan, rowSpan } of cells) {
+      columns += colSpan;
+      // 0 stands for all remaining rows.
+      const fields = colSpan * (rowSpan || rows.length);
+      if (fields > 1) covered += fields;
+    }
+    mostCells = Math.max(mostCells, cells.length);
+    mostColumns = Math.max(mostColumns, columns);
+  }
+  return covered + (mostColumns - mostCells) * rows.length;
+}
+
+function limitSpans(table: HTMLTableElement): void {
+  const rows = [...table.rows];
+  spanned += countSpanned(rows);
+  if (spanned <= MAX_SPANNED) return;
+  for (const cell of rows.flatMap(({ cells }) => [...cells])) {
+    cell.removeAttribute('colspan');
+    cell.removeAttribute('rowspan');
+  }
+}
 
 // A private instance, because hooks on the shared one would affect every importer.
 const filter = createFilter(window);
 
 filter.addHook('uponSanitizeElement', (node, { tagName }) => {
+  if (tagName === 'table') limitSpans(node as HTMLTableElement);
   if (tagName !== 'iframe') return;
   const frame = node as HTMLIFrameElement;
   const player = safeEmbedUrl(frame.getAttribute('src') ?? '');
@@ -46,6 +83,7 @@ filter.addHook('uponSanitizeAttribute', (element, attribute) => {
   const kept = ATTRS_BY_TAG[element.nodeName.toLowerCase()] ?? COMMON_ATTRS;
   if (!kept.includes(name)) attribute.keepAttr = false;
   else if (name === 'href') attribute.keepAttr = isSafeUrl(value);
+  else if (SIZE_ATTRS.includes(name)) attribute.keepAttr = hasUsualSizes(value);
   else if (name === 'src') attribute.keepAttr = isImageUrl(value);
   else if (name === 'style') {
     attribute.attrValue = filterStyle(value);
@@ -55,10 +93,12 @@ filter.addHook('uponSanitizeAttribute', (element, attribute) => {
 
 /**
  * Sanitises member-written HTML: removes anything that could run code, submit data or escape its
- * container. The editor's own output passes through unchanged.
+ * container, and what would keep a browser busy for long. The editor's own output passes through
+ * unchanged.
  */
 export function filterHTML(html: string): string {
-  return filter.sanitize(html, {
+  spanned = 0;
+  const filtered = filter.sanitize(html, {
     ALLOWED_TAGS,
     FORBID_CONTENTS: DROPPED_TAGS,
     ALLOWED_ATTR: ALL_ATTRS,
@@ -67,4 +107,5 @@ export function filterHTML(html: string): string {
     // Allowed URLs depend on the element, so the hook above checks them.
     ALLOWED_URI_REGEXP: /^/,
   });
+  return limitMarks(filtered);
 }

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
+import { limitMarks } from 'lib/limitMarks';
 import { filter, map } from 'rxjs';
 
 /** Root fields for which null is a valid result. A test keeps this in step with the schema. */
@@ -19,17 +20,21 @@ function lacksData({ data, errors }: ApolloLink.Result, ignoresAnswer = false) {
 }
 
 /** Works in place: the response was just parsed, and a copy would slow down every request. */
-function dropNullItems(value: unknown) {
-  if (typeof value !== 'object' || value === null) return;
+function tidy(value: object) {
   if (Array.isArray(value)) {
     for (let at = value.indexOf(null); at >= 0; at = value.indexOf(null, at)) value.splice(at, 1);
   }
-  for (const child of Object.values(value)) dropNullItems(child);
+  for (const [key, child] of Object.entries(value)) {
+    if (typeof child === 'string') {
+      const text = limitMarks(child);
+      if (text !== child) Object.assign(value, { [key]: text });
+    } else if (typeof child === 'object' && child !== null) tidy(child);
+  }
 }
 
 /**
  * Lets hooks trust their types. A response with neither data nor errors fails like a network
- * error, and lists never contain null. An empty event is skipped, so its subscription goes on.
+ * error, lists never contain null, and any text can be drawn. An empty event is skipped, so its subscription goes on.
  *
  * A mutation whose answer nobody reads sets `ignoresAnswer` in its context: it may answer null.
  */
@@ -39,7 +44,7 @@ export const completeDataLink = new ApolloLink((operation, forward) =>
     map((result) => {
       const { ignoresAnswer } = operation.getContext();
       if (lacksData(result ?? {}, ignoresAnswer)) throw new Error('The server sent no data');
-      dropNullItems(result.data);
+      tidy(result.data ?? {});
       return result;
     }),
   ),
