@@ -1,4 +1,5 @@
 import { getBridge } from 'lib/bridge';
+import { plainName } from 'lib/plainName';
 
 const STORE_SIZE = 5_242_880;
 
@@ -11,7 +12,7 @@ interface SystemFile {
 
 /** The base name, or undefined if it is empty or would allow path traversal. */
 export function localFileName(name: string): string | undefined {
-  const last = name.split(/[\\/]/).at(-1)?.trim();
+  const last = plainName(name).split(/[\\/]/).at(-1)?.trim();
   return last && last !== '.' && last !== '..' ? last : undefined;
 }
 

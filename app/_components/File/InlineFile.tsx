@@ -1,5 +1,6 @@
 import { faFile, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'lib/components/Glyph';
+import { plainName } from 'lib/plainName';
 import { styled, T6, T7 } from 'lib/styling';
 import { fileSize } from './fileSize';
 
@@ -13,7 +14,7 @@ export function InlineFile({ file, uploading }: InlineFileProps) {
   return (
     <Chip>
       <FileIcon icon={faFile} />
-      <Name>{file.name}</Name>
+      <Name>{plainName(file.name)}</Name>
       <Size>{fileSize(file.size)}</Size>
       {uploading && <Glyph icon={faSpinner} spin />}
     </Chip>

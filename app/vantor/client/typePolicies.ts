@@ -1,5 +1,6 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client';
 import { parseJSON } from 'app/_helpers/parseJSON';
+import { plainName } from 'lib/plainName';
 import { jsonFields } from '../gql/generated/jsonFields';
 import { withUndelivered } from './undeliveredMessages';
 
@@ -31,6 +32,9 @@ const replace: FieldPolicy = { merge: false };
 /** For an object whose incoming fields are merged into the cached one. */
 const merge: FieldPolicy = { merge: (stored, incoming) => incoming && { ...stored, ...incoming } };
 
+/** For the name of a file. */
+const fileName: FieldPolicy<string> = { read: (name) => name && plainName(name) };
+
 /** A member's record is shared by all rooms, so this field is stored per room of the operation. */
 const perRoom: FieldPolicy = {
   keyArgs: (_, { variables: { roomId, input } = {} }) => {
@@ -46,6 +50,8 @@ const perSubscriber: FieldPolicy = {
 
 /** All but the JSON fields, which the schema names. */
 const fieldPolicies: Record<string, Record<string, FieldPolicy>> = {
+  Attachment: { name: fileName },
+  ChatAtom: { name: fileName },
   Collection: { config: replace },
   Folder: { subscribed: perSubscriber },
   Form: { fields: replace, folders: replace },

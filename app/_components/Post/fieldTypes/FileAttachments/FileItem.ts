@@ -1,5 +1,6 @@
 import { parseJSON } from 'app/_helpers/parseJSON';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
+import { plainName } from 'lib/plainName';
 
 /** An entry in a list of files. */
 export interface FileItem {
@@ -23,7 +24,12 @@ export const savedAttachmentToFileItem = (item: FileItem): EditedFile => ({
 
 /** Maps saved files to list items. Returns an empty list for anything but an array. */
 export const translateFileIntoFileItem = (files: unknown): FileItem[] =>
-  Array.isArray(files) ? files.map((saved: Attachment) => ({ id: saved.id, saved })) : [];
+  Array.isArray(files)
+    ? files.map((file: Attachment) => {
+        const name = file.name && plainName(file.name);
+        return { id: file.id, saved: name === file.name ? file : { ...file, name } };
+      })
+    : [];
 
 /** A saved list as its editor reports it, so that the two can be compared file by file. */
 export const editedFilesOf = (files: unknown): EditedFile[] =>

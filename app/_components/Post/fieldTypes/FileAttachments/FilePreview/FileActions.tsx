@@ -8,7 +8,7 @@ import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { fileDetails } from '../FileItem';
-import { fileKind } from './fileKind';
+import { fileKind, isPdf } from './fileKind';
 import { PdfPreviewButton } from './PdfPreviewButton';
 
 interface FileActionsProps {
@@ -37,7 +37,7 @@ export function FileActions({
   const downloadLabel = translate(isImage ? 'download_image' : fileLabel);
 
   const isDocument = !imageUrl && !videoUrl;
-  const pdfUrl = pdfPreviewUrl || (saved.extension === 'pdf' ? saved.url : undefined);
+  const pdfUrl = pdfPreviewUrl || (isPdf(saved) ? saved.url : undefined);
   const download = () => {
     const url = dlUrl || saved.url;
     if (url) openExternalLink(url);

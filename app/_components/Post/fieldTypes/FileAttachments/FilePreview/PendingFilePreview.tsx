@@ -4,6 +4,7 @@ import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
 import { useTranslate } from 'app/_translate';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { Icon } from 'lib/components/Icon';
+import { plainName } from 'lib/plainName';
 import { useLayoutEffect, useState } from 'react';
 import type { PendingFileItem } from '../../../InFlightAttachments/pendingUploads';
 import { Card, OuterBox } from './cardParts';
@@ -24,7 +25,8 @@ export function PendingFilePreview({
   ...callbacks
 }: PendingFilePreviewProps) {
   const { icon, hasImagePreview } = localFileKind(file);
-  const remove = useTranslate({ id: 'remove_named', extraProps: { name: file.name } });
+  const name = plainName(file.name);
+  const remove = useTranslate({ id: 'remove_named', extraProps: { name } });
   const [src, setSrc] = useState<string>();
   useLayoutEffect(() => {
     if (!hasImagePreview) return;
@@ -34,14 +36,14 @@ export function PendingFilePreview({
   }, [file, hasImagePreview]);
 
   return (
-    <OuterBox isHighlighted={false} role="group" aria-label={file.name}>
+    <OuterBox isHighlighted={false} role="group" aria-label={name}>
       <Card>
         {src && (
           <div className="preview">
-            <ImagePreview src={src} name={file.name} />
+            <ImagePreview src={src} name={name} />
           </div>
         )}
-        <FileHeader icon={icon} name={file.name} size={'size' in file ? fileSize(file.size) : null}>
+        <FileHeader icon={icon} name={name} size={'size' in file ? fileSize(file.size) : null}>
           <Icon icon={faTrashCan} title={remove} onClick={callbacks.onCancel} />
         </FileHeader>
         <UploadProgress file={file} isFinished={Boolean(saved)} {...callbacks} />

@@ -3,6 +3,7 @@ import { Translate, useTranslate } from 'app/_translate';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import type { MediaFile } from 'lib/bridge';
+import { plainName } from 'lib/plainName';
 import { styled, T7 } from 'lib/styling';
 import { useEffect, useEffectEvent } from 'react';
 import { UploadProgressManagement } from './UploadProgressManagement';
@@ -25,7 +26,10 @@ export function UploadProgress({
   const { data, progressValue, error, loading, retry } = useUploadFileWithProgress({
     file: isFinished ? null : file,
   });
-  const label = useTranslate({ id: 'attachment_uploading', extraProps: { name: file.name } });
+  const label = useTranslate({
+    id: 'attachment_uploading',
+    extraProps: { name: plainName(file.name) },
+  });
   const deliver = useEffectEvent(onFileUploaded);
   useEffect(() => {
     if (data) deliver(data);

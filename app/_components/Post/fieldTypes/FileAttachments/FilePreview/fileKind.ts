@@ -133,6 +133,15 @@ export function fileKind({ name, url, extension }: Pick<Attachment, 'name' | 'ur
   };
 }
 
+/** How servers name a PDF, and files whose kind they don't know. */
+const PDF_TYPE = /^(?:application\/(?:x-)?pdf|(?:application|binary)\/octet-stream)$/i;
+
+/** A web page that is named like a PDF could lead the tab away from its preview. */
+export function isPdf({ extension, type }: Pick<Attachment, 'extension' | 'type'>) {
+  const [mediaType = ''] = type?.split(';') ?? [];
+  return extension === 'pdf' && (!mediaType.includes('/') || PDF_TYPE.test(mediaType.trim()));
+}
+
 /** The same for a file that is not uploaded yet, by the type that the browser reports. */
 export function localFileKind({ type }: { type: string }) {
   const icon = mimeToIconMap.get(type) ?? faFile;
