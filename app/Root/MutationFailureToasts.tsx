@@ -7,9 +7,9 @@ import { useEffect } from 'react';
 
 function Message({ field, wasReverted, isRefused, isMissing, reason }: MutationFailure) {
   const { translate } = useTranslation();
+  const why = reason instanceof PhraseError ? translate(reason.id, reason.values) : reason;
   if (!wasReverted) {
-    if (reason instanceof PhraseError) return translate(reason.id, reason.values);
-    if (reason) return reason;
+    if (why) return why;
     if (isMissing) return <Translate id="record_missing" />;
     return <Translate id={isRefused ? 'access_refused' : 'action_failed'} />;
   }
@@ -18,6 +18,8 @@ function Message({ field, wasReverted, isRefused, isMissing, reason }: MutationF
       {translate('change_failed', { action: field })}
       <br />
       {translate('changes_reverted')}
+      {why && <br />}
+      {why}
     </>
   );
 }

@@ -1,6 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
-import { readJSON } from '../rest/body';
+import { badInput } from '../guards';
+import { inLanguage } from '../phrases/refusals';
+import { BodyTooLarge, readJSON } from '../rest/body';
 import { sendJSON } from '../rest/send';
 import { MANAGED_PATH } from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
@@ -11,7 +14,16 @@ export async function handleGraphQL(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  const operation = (await readJSON(request)) as Partial<Operation> | undefined;
+  let operation: Partial<Operation> | undefined;
+  try {
+    operation = (await readJSON(request)) as typeof operation;
+  } catch (error) {
+    if (!(error instanceof BodyTooLarge)) throw error;
+    const { message, extensions } = badInput('This text is too long');
+    const { language = null } = contextOf(engine, keysOf(request.headers))?.member ?? {};
+    const refusal = errorResult(inLanguage(message, language), String(extensions.code), []);
+    return sendJSON(response, refusal);
+  }
   if (typeof operation?.query !== 'string') {
     return sendJSON(response, errorResult('A query is missing', 'BAD_REQUEST'), 400);
   }

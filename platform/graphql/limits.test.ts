@@ -68,3 +68,16 @@ test.each([
   const sent = inProcess().request('ada', query, { content: JSON.parse(variable) });
   await expect(sent).rejects.toThrow('The value is nested too deeply');
 });
+
+test.each([
+  ['a text', { body: 'tea '.repeat(130_000) }],
+  ['many texts', { form: Array(130).fill({ value: 'tea '.repeat(1000) }) }],
+  ['a title', { title: 'tea '.repeat(3000) }],
+])('%s that nobody would write is refused, in the member’s language', async (_, content) => {
+  const { request, store } = inProcess();
+  const query =
+    'mutation ($content: JSON) { createPostDraft(input: { folderId: 1, content: $content }) { id } }';
+  await expect(request('ada', query, { content })).rejects.toThrow('This text is too long');
+  for (const member of store.members.all()) member.language = 'de-DE';
+  await expect(request('ada', query, { content })).rejects.toThrow('Dieser Text ist zu lang');
+});

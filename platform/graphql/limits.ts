@@ -13,7 +13,8 @@ import {
   type ValidationRule,
 } from 'graphql';
 import type { Context } from '../context';
-import { failure } from '../guards';
+import { badInput, failure } from '../guards';
+import { rootFields } from './access';
 import { fieldsBelow } from './selects';
 
 /** What one operation may ask for. The client's documents need at most half of it, as a test checks. */
@@ -24,6 +25,10 @@ export const LIMITS = {
   rootFields: 10,
   /** Resolved fields: lists in lists multiply them, however short the query is. */
   cost: 100_000,
+  /** Of all texts that a change brings. Each reader's browser has to show them. */
+  characters: 500_000,
+  /** Of a name or a title, which stand in menus and lists. */
+  nameCharacters: 10_000,
 };
 
 const tooLarge = (what: string) => failure(`The query ${what}`, 'QUERY_TOO_LARGE');
@@ -103,5 +108,28 @@ export function limitCost(schema: GraphQLSchema): void {
         return value instanceof Promise ? value.then(count) : count(value);
       };
     }
+  }
+}
+
+const NAMES = /(?:name|title|alias|subjectText)$/i;
+
+function charactersIn(value: unknown, key = ''): number {
+  if (typeof value === 'string') {
+    const isTooLong = NAMES.test(key) && value.length > LIMITS.nameCharacters;
+    return isTooLong ? Infinity : value.length;
+  }
+  if (typeof value !== 'object' || value === null) return 0;
+  return Object.entries(value).reduce((sum, [name, item]) => sum + charactersIn(item, name), 0);
+}
+
+/** Refuses to store texts that nobody writes. */
+export function limitTexts(schema: GraphQLSchema): void {
+  for (const { operation, field } of rootFields(schema)) {
+    const { resolve } = field;
+    if (operation !== 'mutation' || !resolve) continue;
+    field.resolve = (source, args, context, info) => {
+      if (charactersIn(args) > LIMITS.characters) throw badInput('This text is too long');
+      return resolve(source, args, context, info);
+    };
   }
 }

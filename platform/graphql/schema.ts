@@ -7,7 +7,7 @@ import type { LiveField, Resolvers, Topic } from '../resolvers/types';
 import { enforceAccess } from './access';
 import { keepAuditLog } from './auditLog';
 import { jsonText } from './json';
-import { limitCost } from './limits';
+import { limitCost, limitTexts } from './limits';
 import { enforceVisibility } from './visibility';
 
 type Field = GraphQLField<unknown, Context>;
@@ -24,6 +24,7 @@ export const schema = buildSchema(definitions.join('\n'));
 Object.assign(schema.getType('JSON') ?? {}, jsonText);
 for (const domain of resolvers) attach(schema, domain);
 keepAuditLog(schema);
+limitTexts(schema);
 enforceAccess(schema);
 enforceVisibility(schema);
 limitCost(schema);

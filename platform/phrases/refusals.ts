@@ -113,6 +113,7 @@ const inGerman = {
   'This room cannot be left': 'Diesen Raum kann man nicht verlassen',
   'This schedule is not valid': 'Dieser Zeitplan ist nicht gültig',
   'This sync is already running': 'Dieser Abgleich läuft schon',
+  'This text is too long': 'Dieser Text ist zu lang',
   'Title is required': 'Der Titel fehlt',
   'Two columns have the same name': 'Zwei Spalten haben denselben Namen',
   'Two fields have the same name': 'Zwei Felder haben denselben Namen',

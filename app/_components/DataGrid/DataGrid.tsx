@@ -29,6 +29,11 @@ interface GridProps<Row extends GridValidRowModel> extends Omit<DataGridProps<Ro
   maxHeight?: string;
 }
 
+/** A cell has room for one line. More would only slow the grid down. */
+const MAX_CELL_TEXT = 1000;
+const startOf = (value: unknown) =>
+  typeof value === 'string' ? value.slice(0, MAX_CELL_TEXT) : value;
+
 /**
  * MUI's data grid in the app's colours and language. It is large, so import it only from lazy-loaded
  * screens. A page holds 1 to 100 rows. Give editable columns the `cellClassName` "editable-cell".
@@ -44,9 +49,11 @@ export function DataGrid<Row extends GridValidRowModel>({
   const { translate } = useTranslation();
   const headed = useMemo(
     () =>
-      columns.map(({ headerId, ...column }) =>
-        headerId ? { ...column, headerName: translate(headerId) } : column,
-      ),
+      columns.map(({ headerId, ...column }) => ({
+        ...(!column.type && { valueFormatter: startOf }),
+        ...column,
+        ...(headerId && { headerName: translate(headerId) }),
+      })),
     [columns, translate],
   );
   const texts = useMemo<DataGridProps['localeText']>(

@@ -70,7 +70,11 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
 
   const create = async (state: RoomCreatorState) => {
     const { bannerFile, iconFile, svgIcon, ...input } = state;
-    const room = await createRoom({ ...input, createdFromCategory: fromCategory }).catch(
+    // Pictures that are still on the device follow as files.
+    const icon = iconFile ? '' : input.icon;
+    const banner = bannerFile ? '' : input.banner;
+    const category = { createdFromCategory: fromCategory };
+    const room = await createRoom({ ...input, icon, banner, ...category }).catch(
       (error: unknown) => {
         unanswered.current = isServerRejection(error) ? undefined : (unanswered.current ?? state);
         if (!(error instanceof FirstVersionSaved)) return report(error);

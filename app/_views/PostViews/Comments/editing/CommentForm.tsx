@@ -19,7 +19,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { isRecordRefused, refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
@@ -112,7 +112,7 @@ function Fields({
       // The thread has already said what became of the draft.
       if (error instanceof EndedElsewhere) return;
       markHandled(error);
-      enqueueError(translate('comment_publish_error'));
+      enqueueError(refusalReason(error) ?? translate('comment_publish_error'));
       // The post may be gone, with its room. Its view then closes, and keeps the text.
       if (isRecordRefused(error)) void post.refetchPost();
     });
