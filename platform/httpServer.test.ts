@@ -10,6 +10,7 @@ import { listen, stop } from './listen';
 import { staticPages } from './pages/static';
 import { serveForRealServer } from './realServer';
 import { createPlatform } from './server';
+import type { Store } from './store';
 
 // An uncaught error, which would end a real process, fails the test run.
 
@@ -124,6 +125,24 @@ test('refuses an upload that is over the limit, or outgrows the memory budget', 
   onTestFinished(() => memory.mockRestore());
   const chunk = `${CUT_FILE.length.toString(16)}\r\n${CUT_FILE}\r\n`;
   expect(await upload('Transfer-Encoding: chunked', chunk.repeat(2))).toMatch(/^HTTP\/1.1 413/);
+});
+
+test('keeps only the latest of what visitors report, and nothing long', async () => {
+  const stores: Store[] = [];
+  const platform = await createPlatform({ seed: (store) => void stores.push(store) });
+  onTestFinished(platform.close);
+  const report = async (error: string) => {
+    const { status } = await fetch(`${platform.url}/failedSSOlogin/1/track.json`, {
+      method: 'PUT',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ params: { error } }),
+    });
+    return status;
+  };
+  expect(await report('x'.repeat(200_000))).toBe(413);
+  for (let count = 1; count <= 110; count++) expect(await report(`${count}`)).toBe(200);
+  const kept = stores.flatMap(({ signInFailures }) => signInFailures);
+  expect([kept.length, kept[0]]).toEqual([100, { error: '11' }]);
 });
 
 describe('the proxy', () => {

@@ -1,5 +1,6 @@
 import { imageSize } from '../imageSize';
 import type { Store } from '../store';
+import type { Member } from '../store/members';
 import { appIdOf } from '../store/organisation';
 import { startProcessing } from '../videos/processing';
 import type { Upload } from './body';
@@ -13,7 +14,7 @@ export const attachmentRoutes = [
     signedIn(({ store, uploads }, { member }) => {
       const file = uploads.find(({ field }) => field === 'attachment');
       if (!file) return nothingSent;
-      const draft = addDraft(store, file, member.id);
+      const draft = addDraft(store, file, member);
       if (file.type.startsWith('video/')) startProcessing(store, draft);
       const { ownerId: _, ...attachment } = draft;
       return { attachment: { appId: appIdOf(store), ...attachment } };
@@ -27,13 +28,13 @@ export function nameOf({ name, type }: Upload): string {
   return extension && !name.includes('.') ? `${name}.${extension}` : name;
 }
 
-function addDraft(store: Store, file: Upload, ownerId: number) {
+function addDraft(store: Store, file: Upload, owner: Member) {
   const { type, bytes } = file;
   const name = nameOf(file);
-  const url = storeUpload(store, { ...file, name });
+  const url = storeUpload(store, { ...file, name }, owner);
   const dimensions = imageSize(bytes);
   return store.attachments.add({
-    ownerId,
+    ownerId: owner.id,
     name,
     url,
     type,

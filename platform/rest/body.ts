@@ -19,24 +19,31 @@ export interface Body {
 /** The client's limit for a file, and room for the form around it. */
 const MAX_FORM_BYTES = 2_000_000_000 + 100_000;
 const MAX_JSON_BYTES = 50_000_000;
+/** Without a file, REST calls carry a few short texts. */
+const MAX_VALUES_BYTES = 100_000;
 /** Half of the machine's memory, or of the container's. */
 const MEMORY_BUDGET = Math.min(totalmem(), process.constrainedMemory() || Infinity) / 2;
+
+/** A file's name without characters that turn its direction and so hide its true extension. */
+export const plainName = (name: string) => name.replace(/\p{Bidi_Control}/gu, '');
 
 export class BodyTooLarge extends Error {}
 
 /** Uploads are kept in memory, and joining their chunks takes as much again for a moment. */
-const fits = (bytes: number) =>
-  bytes <= MAX_FORM_BYTES && process.memoryUsage.rss() + bytes < MEMORY_BUDGET;
+const hasRoomFor = (bytes: number) => process.memoryUsage.rss() + bytes < MEMORY_BUDGET;
 
-/** The parsed body; undefined if it is empty, too large or not valid JSON. */
-export async function readJSON(request: IncomingMessage): Promise<unknown> {
+/** The parsed body; undefined if it is empty or not valid JSON. */
+export async function readJSON(
+  request: IncomingMessage,
+  maxBytes = MAX_JSON_BYTES,
+): Promise<unknown> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    if (size <= MAX_JSON_BYTES) chunks.push(chunk);
+    if (size <= maxBytes) chunks.push(chunk);
   }
-  if (size > MAX_JSON_BYTES) return undefined;
+  if (size > maxBytes) throw new BodyTooLarge();
   try {
     return JSON.parse(Buffer.concat(chunks).toString());
   } catch {
@@ -44,16 +51,17 @@ export async function readJSON(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-export async function readBody(request: IncomingMessage): Promise<Body> {
+export async function readBody(request: IncomingMessage, takesFiles: boolean): Promise<Body> {
   const type = request.headers['content-type'] ?? '';
   if (/^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type)) {
-    return readForm(request);
+    return readForm(request, takesFiles ? MAX_FORM_BYTES : MAX_VALUES_BYTES);
   }
-  const values = await readJSON(request);
+  const values = await readJSON(request, MAX_VALUES_BYTES);
   return { values: typeof values === 'object' ? { ...values } : {}, uploads: [] };
 }
 
-function readForm(request: IncomingMessage): Promise<Body> {
+function readForm(request: IncomingMessage, maxBytes: number): Promise<Body> {
+  const fits = (bytes: number) => bytes <= maxBytes && hasRoomFor(bytes);
   return new Promise((resolve, reject) => {
     if (!fits(Number(request.headers['content-length'] ?? 0))) throw new BodyTooLarge();
     const body: Body = { values: {}, uploads: [] };
@@ -68,7 +76,7 @@ function readForm(request: IncomingMessage): Promise<Body> {
       stream.on('end', () => {
         body.uploads.push({
           field,
-          name: filename ?? field,
+          name: plainName(filename ?? field),
           type: mimeType,
           bytes: Buffer.concat(chunks),
         });

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { sendMessage } from '../chat/messages';
+import type { Context } from '../context';
 import { imageSize } from '../imageSize';
-import type { Store } from '../store';
 import { type ChatAtom, isInChat } from '../store/chat';
 import { extensionOf, nameOf, readableSize } from './attachments';
 import type { Upload } from './body';
@@ -19,7 +19,7 @@ export const chatRoutes = [
       const file = uploads.find(({ field }) => field === 'atom');
       if (!file) return nothingSent;
       const uuid = query.get('uuid') || randomUUID();
-      const { id } = sendMessage(caller, { roomId, uuid, content: '', atom: atomOf(store, file) });
+      const { id } = sendMessage(caller, { roomId, uuid, content: '', atom: atomOf(caller, file) });
       return { id };
     }),
   ),
@@ -31,10 +31,10 @@ function kindOf({ type }: Upload): ChatAtom['type'] {
   return type.startsWith('video/') ? 'video' : 'file';
 }
 
-function atomOf(store: Store, file: Upload): ChatAtom {
+function atomOf({ store, member }: Context, file: Upload): ChatAtom {
   const name = nameOf(file);
   const type = kindOf(file);
-  const url = storeUpload(store, { ...file, name });
+  const url = storeUpload(store, { ...file, name }, member);
   return {
     type,
     name,

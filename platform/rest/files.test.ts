@@ -89,15 +89,35 @@ test('the report lists who watched a video and requires access to the video', as
   expect((await report(await keysOf('ana'))).response.status).toBe(404);
 });
 
-test('uploads get URLs that cannot be guessed', async () => {
-  const { session_key, shared_key } = await keysOf('jun');
+async function upload(username: string, name: string, type = 'text/plain') {
+  const { session_key, shared_key } = await keysOf(username);
   const body = new FormData();
-  body.set('atom', new Blob(['notes']), 'Notes.TXT');
+  body.set('atom', new Blob(['notes'], { type }), name);
   const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
   const response = await fetch(`${platform.url}/atoms.json`, { method: 'POST', headers, body });
-  const { url } = await response.json();
+  return (await response.json()) as { url: string; file_name: string };
+}
+
+test('uploads get URLs that cannot be guessed', async () => {
+  const { url } = await upload('jun', 'Notes.TXT');
   expect(url).toMatch(/\/[\da-f-]{36}\.txt$/);
   expect(await (await fetch(url)).text()).toBe('notes');
+});
+
+test.each([
+  ['jun', 'application/octet-stream'],
+  ['ada', 'image/svg+xml'],
+])('an SVG that %s has uploaded is sent as %s', async (username, sent) => {
+  const { url } = await upload(username, 'me.svg', 'image/svg+xml');
+  expect((await fetch(url)).headers.get('content-type')).toBe(sent);
+});
+
+test('a file is listed and saved under a name that reads in one direction', async () => {
+  const name = 'Invoice \u202Efdp.exe';
+  const { url, file_name } = await upload('jun', name);
+  expect(file_name).toBe('Invoice fdp.exe');
+  const saved = await fetch(`${url}?download=${encodeURIComponent(name)}`);
+  expect(saved.headers.get('content-disposition')).toMatch(/''Invoice%20fdp\.exe$/);
 });
 
 async function ownPlatform(change: (store: Store) => void) {

@@ -1,6 +1,7 @@
 import { fileOpened } from '../posts/material';
 import type { Store } from '../store';
 import { FILES_PATH, type ImageSize, type StoredFile } from '../store/files';
+import { plainName } from './body';
 import { memberOfCookies } from './memberOfCookies';
 import { type Call, route } from './route';
 import { Reply } from './send';
@@ -27,7 +28,7 @@ export const fileRoutes = [
     const path = `${params.folder}/${params.name}`;
     const file = store.files.get(path) ?? store.files.get(unsized(path));
     if (!file) return new Reply(404, { error: 'No such file' });
-    const name = query.get('download');
+    const name = plainName(query.get('download') ?? '');
     if (name || file.type === 'application/pdf') recordOpening(call, path);
     const saved = name && `attachment; filename*=UTF-8''${encodeURIComponent(name)}`;
     return partOf(file.read(sizeIn(path)), headers.range, {

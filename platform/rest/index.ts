@@ -66,7 +66,7 @@ export async function handleREST(
   const route = routes.find((one) => matches(one, method, url));
   if (!route) return false;
 
-  const body = await readBody(request).catch((error) =>
+  const body = await readBody(request, route.handle.isForMembers === true).catch((error) =>
     error instanceof BodyTooLarge
       ? new Reply(413, { error: 'The upload is too large' })
       : new Reply(400, { error: 'Malformed request body' }),

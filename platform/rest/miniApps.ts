@@ -55,7 +55,7 @@ export const miniAppRoutes = [
       if (icon && !icon.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
       app.display = {
         title: textOf(values.title) || app.name,
-        iconUrl: icon ? storeUpload(store, icon) : textOf(values.iconUrl),
+        iconUrl: icon ? storeUpload(store, icon, caller.member) : textOf(values.iconUrl),
         screenType: textOf(values.screenType) || 'wide',
       };
       updateOffer(caller, app);

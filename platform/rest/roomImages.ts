@@ -15,7 +15,7 @@ export const roomImageRoutes = [
       const image = uploads.find(({ field }) => field === 'loop_bg_file' || field === 'loop_icon');
       if (!image) return nothingSent;
       if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
-      const url = storeUpload(store, image);
+      const url = storeUpload(store, image, caller.member);
       if (image.field === 'loop_bg_file') {
         room.bannerIconUrl = url;
         return { roomBanner: url };

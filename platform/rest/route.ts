@@ -15,7 +15,11 @@ export interface Call extends Body {
   headers: IncomingHttpHeaders;
 }
 
-export type Handler = (call: Call) => unknown;
+export interface Handler {
+  (call: Call): unknown;
+  /** Only these may take files. */
+  isForMembers?: boolean;
+}
 
 export interface Route {
   method: string;
@@ -46,6 +50,7 @@ export function matches(route: Route, method: string, url: URL): boolean {
 
 /** Wraps a handler so that only signed-in members reach it. */
 export function signedIn(handle: (call: Call, caller: Context) => unknown): Handler {
-  return (call) =>
+  const handler: Handler = (call) =>
     call.caller ? handle(call, call.caller) : new Reply(401, { error: 'Please sign in' });
+  return Object.assign(handler, { isForMembers: true });
 }

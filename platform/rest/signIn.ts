@@ -4,6 +4,9 @@ import { findMemberSigningIn } from '../store/members';
 import { type Call, route } from './route';
 import { keysFor } from './sessionKeys';
 
+/** Anybody can report failures, so only the latest are kept. */
+const KEPT_FAILURES = 100;
+
 /** Password sign-in, and the lookup of a member's sign-in method. */
 export const signInRoutes = [
   route('GET /auth_servers/1/login.json', ({ store, query }) => {
@@ -17,6 +20,7 @@ export const signInRoutes = [
 
   route('PUT /failedSSOlogin/1/track.json', ({ store, values }) => {
     store.signInFailures.push({ ...(values.params as object) });
+    store.signInFailures.splice(0, store.signInFailures.length - KEPT_FAILURES);
     return {};
   }),
 ];

@@ -19,7 +19,7 @@ export const themeRoutes = [
       if (!theme) return new Reply(422, { error: 'This is no colour' });
       for (const image of uploads) {
         const setting = IMAGE_SETTINGS[image.field];
-        if (setting) store.organisation.settings[setting] = storeUpload(store, image);
+        if (setting) store.organisation.settings[setting] = storeUpload(store, image, member);
       }
       saveTheme(store.organisation, theme);
       const images = uploads.map(({ field, name }) => [field, name]);

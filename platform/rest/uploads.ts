@@ -3,7 +3,7 @@ import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
 import { storeFile } from '../store/files';
-import { mayEditProfile } from '../store/members';
+import { isAdministrator, type Member, mayEditProfile } from '../store/members';
 import type { Upload } from './body';
 import { route, signedIn } from './route';
 import { Reply } from './send';
@@ -21,7 +21,7 @@ export const uploadRoutes = [
       if (!image) return nothingSent;
       if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
       beforeWriting(caller.member, target, ['user_avatar_src']);
-      target.avatarSrc = storeUpload(store, image);
+      target.avatarSrc = storeUpload(store, image, caller.member);
       nameOrPictureChanged(caller, target.id);
       return { user_avatar_src: target.avatarSrc };
     }),
@@ -29,10 +29,10 @@ export const uploadRoutes = [
 
   route(
     'POST /atoms.json',
-    signedIn(({ store, uploads }) => {
+    signedIn(({ store, uploads }, { member }) => {
       const file = uploads.find(({ field }) => field === 'atom');
       if (!file) return nothingSent;
-      const url = storeUpload(store, file);
+      const url = storeUpload(store, file, member);
       return { url, thumbnail_url: url, file_name: file.name };
     }),
   ),
@@ -40,8 +40,19 @@ export const uploadRoutes = [
 
 export const nothingSent = new Reply(422, { error: 'No file was sent' });
 
-/** Stores an upload and returns its URL. Files are served to anyone, so the name is unguessable. */
-export function storeUpload(store: Store, { name, type, bytes }: Upload): string {
+/**
+ * Stores an upload and returns its URL. Files are served to anyone, so the name is unguessable.
+ *
+ * A few bytes of SVG can keep every browser busy that draws them. So only administrators' are served
+ * as pictures.
+ */
+export function storeUpload(store: Store, { name, type, bytes }: Upload, owner: Member): string {
   const [extension = ''] = /\.[a-z0-9]+$/i.exec(name) ?? [];
-  return storeFile(store, `uploads/${randomUUID()}${extension.toLowerCase()}`, bytes, type);
+  const isDrawing = type.startsWith('image/svg') && !isAdministrator(owner);
+  return storeFile(
+    store,
+    `uploads/${randomUUID()}${extension.toLowerCase()}`,
+    bytes,
+    isDrawing ? 'application/octet-stream' : type,
+  );
 }

@@ -1,5 +1,6 @@
 import { imageNames } from 'app/_components/FormElements/PenwickEditor/imageNames';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
+import { drawnPicture } from 'app/_helpers/drawnPicture';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { useLayoutEffect, useRef, useState } from 'react';
@@ -98,7 +99,8 @@ export function useInlineImages(options: InlineImagesOptions) {
       try {
         const data = await (await fetch(blobUrl)).blob();
         const name = imageNames.get(element) || image.id;
-        update(image.id, { file: new File([data], name, { type: data.type }) });
+        const file = await drawnPicture(new File([data], name, { type: data.type }));
+        update(image.id, { file });
       } catch {
         cancel(image);
         latest.current.onUnreadableImage();

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { drawnPicture } from 'app/_helpers/drawnPicture';
 import type { Upload } from 'app/_helpers/uploadFile';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { sendSetting } from 'app/vantor/client/repeatLink';
@@ -17,9 +18,10 @@ export async function postRoomImage(
   fileKey: keyof typeof RESPONSE_KEYS,
   file: ImageFile,
 ) {
+  const picture = await drawnPicture(file);
   const response = await sendSetting(() =>
     uploadFile<{ roomBanner?: string; roomIcon?: string }>({
-      file,
+      file: picture,
       fileKey,
       uploadRelativePath: `/loops/${roomId}.json`,
     }),

@@ -1,3 +1,4 @@
+import { drawnPicture } from 'app/_helpers/drawnPicture';
 import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
 import { sendSetting } from 'app/vantor/client/repeatLink';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -16,7 +17,8 @@ export function useImageUpload<Response extends object>(
   const upload = async (file: Upload['file']) => {
     setStatus('loading');
     try {
-      const response = await sendSetting(() => uploadFile<Response>({ file, ...target }));
+      const picture = await drawnPicture(file);
+      const response = await sendSetting(() => uploadFile<Response>({ file: picture, ...target }));
       if (response.error) throw new Error(response.error);
       await apply(response);
       setStatus('idle');
