@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { renderAs } from 'app/testing/renderAs';
 import { useState } from 'react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ColorPicker } from './ColorPicker';
 import { type ColorValue, parseHex, toColorText } from './colorValue';
 
@@ -40,6 +40,23 @@ it('keeps typed text in the field, and never hands over digits that are no colou
   expect(shown()).toEqual(['#abcde', '#112233', true]);
   fireEvent.click(stored);
   expect(shown()).toEqual(['#ffffff', '#ffffff', false]);
+});
+
+it('takes an emptied field for no colour only where there need not be one', async () => {
+  const onChange = vi.fn();
+  const onClear = vi.fn();
+  await renderAs(
+    'ada',
+    <>
+      <ColorPicker label="Ring" value="#112233" onChange={onChange} />
+      <ColorPicker label="Background" value="#112233" onChange={onChange} onClear={onClear} />
+    </>,
+  );
+  for (const name of ['Ring', 'Background'])
+    fireEvent.change(screen.getByRole('textbox', { name }), { target: { value: '' } });
+  expect(onChange.mock.calls).toEqual([[expect.objectContaining({ hex: '112233', text: '' })]]);
+  expect(onClear).toHaveBeenCalledOnce();
+  expect(screen.getAllByRole('alert')).toHaveLength(1);
 });
 
 function Panel() {

@@ -20,6 +20,8 @@ interface ColorPickerProps {
    * store. `isContinued` is true for all but the first colour of a drag.
    */
   onChange: (color: ColorValue, isContinued?: boolean) => void;
+  /** Called when the field is emptied. Without it, there must be a colour. */
+  onClear?: () => void;
 }
 
 interface Typed {
@@ -35,7 +37,7 @@ function invalidText(value: ColorPickerProps['value'], hex: string): Typed | und
   return { text: value.text, color: { ...value, hex } };
 }
 
-function ColorControl({ value, onChange }: ColorPickerProps) {
+function ColorControl({ value, onChange, onClear }: ColorPickerProps) {
   const text = toColorText(value ?? '');
   const hex = parseHex(text) ?? '';
   // The typed text stays in the field until the colour changes in some other way.
@@ -52,6 +54,10 @@ function ColorControl({ value, onChange }: ColorPickerProps) {
   /** Typing "#112233" passes through "#112", which is a colour that nobody wants. */
   const hexBefore = useRef(hex);
   const type = (text: string) => {
+    if (onClear && !text.trim()) {
+      setTyped({ text, color: { hex: '' } });
+      return onClear();
+    }
     const parsed = parseHex(text);
     const color = parsed ? { hex: parsed } : { hex: hexBefore.current, error, text };
     setTyped({ text, color });

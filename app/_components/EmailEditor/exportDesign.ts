@@ -123,11 +123,11 @@ function rowHtml(row: Row, contentWidth: string, mode: DisplayMode) {
 /** The design as a whole HTML document. Equal designs give equal text. */
 export function exportDesign(design: Design, mode: DisplayMode) {
   const values = design.body?.values ?? {};
-  const { linkColor = DEFAULT_LINK_COLOR, linkUnderline = true } = values.linkStyle ?? {};
+  const { linkColor, linkUnderline = true } = values.linkStyle ?? {};
   const rules = [
     'p{margin:0}',
     'img{max-width:100%}',
-    `a{color:${cssValue(linkColor)};text-decoration:${linkUnderline ? 'underline' : 'none'}}`,
+    `a{color:${cssValue(linkColor || DEFAULT_LINK_COLOR)};text-decoration:${linkUnderline ? 'underline' : 'none'}}`,
     '.column{box-sizing:border-box}',
     '@media (max-width:480px){.column{display:block;width:100%!important}}',
   ];

@@ -34,6 +34,7 @@ export const ColorField = ({ label, value, onChange }: FieldProps) => (
     label={<Translate id={label} />}
     value={value}
     onChange={(color) => onChange(toColorText(color))}
+    onClear={() => onChange('')}
   />
 );
 

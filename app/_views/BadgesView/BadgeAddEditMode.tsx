@@ -136,6 +136,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
       />
       {meta.profileHighlight && (
         <ColorPicker
+          required
           label={translate('optional_highlight_color_label')}
           value={meta.profileHighlightColor}
           onChange={(color) => changeMeta({ profileHighlightColor: toColorText(color) })}

@@ -64,6 +64,7 @@ function HomePageEditor() {
                 value: { ...background, color: toColorText(color) },
               })
             }
+            onClear={() => setOption({ name: 'background', value: {} })}
           />
         )}
       </Row>
