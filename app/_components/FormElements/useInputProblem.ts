@@ -1,3 +1,4 @@
+import { afterPress } from 'app/_helpers/afterPress';
 import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { ControlProps } from './withWrapper';
@@ -34,5 +35,5 @@ export function useInputProblem(
     report();
     return () => report();
   }, [message]);
-  return () => setTold(problem !== '');
+  return () => afterPress(() => setTold(problem !== ''));
 }

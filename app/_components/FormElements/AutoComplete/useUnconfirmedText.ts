@@ -1,10 +1,10 @@
+import { afterPress } from 'app/_helpers/afterPress';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { type FocusEvent, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { flushSync } from 'react-dom';
 
 interface UnconfirmedText {
   text: string;
@@ -31,18 +31,11 @@ export function useUnconfirmedText(field: UnconfirmedText) {
   const [refused, setRefused] = useState('');
   const [isHeldUp, setHeldUp] = useState(false);
 
-  const onBlur = ({ target }: FocusEvent) => {
-    const takeIfLeft = () => {
+  const onBlur = ({ target }: FocusEvent) =>
+    afterPress(() => {
       // The field is still active if only the window has lost the focus.
       if (target !== document.activeElement) latestTakeText.current();
-    };
-    // A new chip can move the button that is being pressed, so it waits for the release.
-    if (!document.querySelector(':active')) return takeIfLeft();
-    const onRelease = () => flushSync(takeIfLeft);
-    document.addEventListener('mouseup', onRelease, { capture: true, once: true });
-    // A disabled button gets no mouse events, and the text may be what enables it.
-    document.addEventListener('pointerup', () => setTimeout(onRelease), { once: true });
-  };
+    });
 
   // Who leaves with Back or a reload hasn't left the field before.
   useEffect(() => {

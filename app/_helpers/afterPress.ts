@@ -1,0 +1,13 @@
+import { flushSync } from 'react-dom';
+
+/**
+ * For what a field renders when it is left. That could move the button that is being pressed away, so
+ * it waits for the release. May call `render` twice.
+ */
+export function afterPress(render: () => void) {
+  if (!document.querySelector(':active')) return render();
+  const onRelease = () => flushSync(render);
+  document.addEventListener('mouseup', onRelease, { capture: true, once: true });
+  // A disabled button gets no mouse events, and the change may be what enables it.
+  document.addEventListener('pointerup', () => setTimeout(onRelease), { once: true });
+}
