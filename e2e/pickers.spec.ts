@@ -80,6 +80,12 @@ test('an address that still stands in "To" is sent to, and half a name asked abo
   await expect(composer(page).getByText('Choose somebody from the list for “Ada O”')).toBeVisible();
   await expect(to).toBeFocused();
 
+  await to.fill('');
+  await pasteText(to, 'Nobody');
+  await publishButton(page).click();
+  await expect(composer(page).getByText('from the list for “Nobody”, or remove it')).toBeVisible();
+  await to.press('Backspace');
+
   // The chip is long enough to move the button that is being pressed.
   await to.fill('marisol@tarn-thistle.example; thandi@tarn-thistle.example');
   await publishButton(page).click();

@@ -20,7 +20,7 @@ export function useUnmatched(picker: MultipleAutoCompleteProps) {
   /** Why the selection can't be sent yet. */
   const findProblem = () => {
     if (isWaiting) return translate('pasted_not_looked_up');
-    const left = allowCreateOption || keepsUnmatched ? undefined : value.find(isUnmatched);
+    const left = keepsUnmatched ? undefined : value.find(isUnmatched);
     return left && translate('picker_unmatched_question', { text: left.label.trim() });
   };
 
