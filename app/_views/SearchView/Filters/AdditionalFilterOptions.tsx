@@ -121,6 +121,7 @@ function DateRangeFilter() {
   const bind = (name: string) => ({
     value: dayOf(activeFields.get(name)),
     onChange: (date: Date) => onFieldChange({ name, value: formatDay(date) }),
+    onClear: () => onFieldChange({ name, value: '' }),
   });
   return (
     <SideBySide>

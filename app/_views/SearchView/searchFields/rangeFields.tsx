@@ -26,12 +26,14 @@ export function DateRangeField(field: SearchFieldProps) {
           aria-label={useTranslate({ id: 'start_date' })}
           value={dayOf(from)}
           onChange={(date) => change({ from: formatDay(date) })}
+          onClear={() => change({ from: '' })}
         />
         <Between>{useTranslate({ id: 'to' })}</Between>
         <DatePicker
           aria-label={useTranslate({ id: 'end_date' })}
           value={dayOf(to)}
           onChange={(date) => change({ to: formatDay(date) })}
+          onClear={() => change({ to: '' })}
         />
       </SideBySide>
     </FieldGroup>
