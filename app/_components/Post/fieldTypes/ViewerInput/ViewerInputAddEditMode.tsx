@@ -15,7 +15,7 @@ export function ViewerInputAddEditMode({
   padded,
 }: ViewerInputAddEditModeProps) {
   const changeCapacity = (text: string) => {
-    const capacity = Number.parseInt(text, 10);
+    const capacity = Math.abs(Number.parseInt(text, 10));
     onChange({ ...value, max_responses: Number.isNaN(capacity) ? '' : capacity });
   };
   return (

@@ -109,7 +109,11 @@ function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
   const { max } = repeatCountMap[repeat];
   const { translate } = useTranslation();
   const input = useRef<HTMLInputElement>(null);
-  const leave = useInputProblem(count === '' ? translate('value_missing') : '', input, onError);
+  const leave = useInputProblem(
+    Number(count) < 1 ? translate('value_missing') : '',
+    input,
+    onError,
+  );
   const { enqueueError } = useErrorSnackbar();
   const enforceLimit = () => {
     leave();
