@@ -1,3 +1,4 @@
+import { announced } from 'app/_helpers/announce';
 import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
@@ -21,7 +22,11 @@ export function FloatingActionIndicator() {
 /** The name of the mode that the screen is in. */
 function ModeLabel() {
   const labelId = useFloatingActionIndicatorContext()?.labelId;
-  return <Pill role="status">{labelId && <Translate id={labelId} />}</Pill>;
+  return (
+    <Pill ref={announced} role="status">
+      {labelId && <Translate id={labelId} />}
+    </Pill>
+  );
 }
 
 // The pill can overlay any screen, so its colours don't follow the theme.
