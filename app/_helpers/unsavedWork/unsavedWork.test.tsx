@@ -117,6 +117,21 @@ test('another way out replaces the open question', async () => {
   expect(questions).toEqual(['Lose the badge?']);
 });
 
+test('the question goes once the form has been saved', async () => {
+  answer = undefined;
+  const place = createPlace(() => false);
+  const form = render(
+    <PlaceContext value={place}>
+      <Form name="group" />
+    </PlaceContext>,
+  );
+  await act(() => void closePlace(place, close));
+  expect(questions).toEqual(['Lose the group?']);
+  form.unmount();
+  expect(questions).toEqual([]);
+  expect(close).not.toHaveBeenCalled();
+});
+
 const open = (name: string) => renderHook(() => useKeptWork(name, '')).result.current;
 
 test('a session that ends keeps the work for the same member, who may not get signed out', () => {

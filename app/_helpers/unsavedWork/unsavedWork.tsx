@@ -56,8 +56,13 @@ export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = 
   const work = useLatest<Work>({ message, ...options, place, isInRoutedTab, isUnsaved });
   useLayoutEffect(() => {
     works.add(work);
-    return () => void works.delete(work);
-  }, [work]);
+    return () => {
+      works.delete(work);
+      const isLeft = [...works].some(({ current }) => current.place === place);
+      // It was saved while the member was being asked about it.
+      if (closing === place && !isLeft) dismissQuestion();
+    };
+  }, [work, place]);
 }
 
 /** The unsaved work of some forms, with what was typed last. */
