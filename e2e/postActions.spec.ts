@@ -112,19 +112,23 @@ test('a reader reports a long post from the floating menu, and a failure keeps t
   });
 });
 
-test('a post is cloned, and its author messaged, through the composer', async ({
+test('a post is cloned once, and its author messaged, through the composer', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   const { id } = platform.control
     .colleague('jun')
     .publishPost({ room: 'Ideas', title: 'Hammocks', text: '<p>On the roof.</p>' });
   await openAs(page, platform, 'ada', `/home/posts/${id}`);
+  await loseAnswer(page, 'ClonePost');
   await choose(page, 'Clone post');
   await expect(titleInput(page)).toHaveValue('Hammocks');
   await expect(composer(page)).toContainText('On the roof.');
   await publish(page);
   await expect(page).not.toHaveURL(new RegExp(`/${id}$`));
+  expect(platform.control.calls('ClonePost')).toHaveLength(1);
 
   await page.goto(`/home/posts/${id}`);
   await choose(page, 'Message author');

@@ -22,7 +22,7 @@ interface Lookup<List, Variables extends OperationVariables> {
   variables: Variables;
   /** The records that look like the new one. */
   find: (list: List) => readonly Created[];
-  /** What the creation returns, if that is neither the record nor its id. */
+  /** What the creation returns, or a promise of it, if that is neither the record nor its id. */
   respond?: (record: Created, list: List) => unknown;
   /** For a form that stays open for more, such as an input that adds to a list. */
   staysOpen?: boolean;
@@ -84,7 +84,7 @@ interface Creation<Answer, List, Variables extends OperationVariables> {
   send: () => Promise<Answer>;
   idOf: (answer: Answer) => number | undefined;
   /** The answer that got lost, made from what the list knows of the record. */
-  answerFor: (record: Created, list: List) => Answer;
+  answerFor: (record: Created, list: List) => Answer | Promise<Answer>;
 }
 
 /** Sends a creation. If its answer is lost, or was the last time, it looks for the record first. */
@@ -107,7 +107,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     const context = { isRepeatable: true, queryDeduplication: false };
     const { list, alike } = await findAll({ fetchPolicy: 'network-only', context });
     const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
-    return record && list && { id: record.id, answer: answerFor(record, list) };
+    return record && list && { id: record.id, answer: await answerFor(record, list) };
   }
 
   const last = unsettled.get(form);
@@ -164,7 +164,7 @@ export const creationLink = new ApolloLink((operation, forward) => {
         const record: Created | number | undefined = lookup.respond ? undefined : data?.[name];
         return typeof record === 'object' ? record?.id : record;
       },
-      answerFor: (record, list) => ({ data: { [name]: respond(record, list) } }),
+      answerFor: async (record, list) => ({ data: { [name]: await respond(record, list) } }),
     }),
   );
 });
