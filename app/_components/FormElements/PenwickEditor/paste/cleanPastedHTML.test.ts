@@ -44,6 +44,16 @@ test.each([
     'a <font style="color: #ff0000">b</font>',
   ],
   [
+    'a code editor',
+    '<div style="color: #ddd;background-color: #111;font-size: 12px;white-space: pre;"><div><span style="color: #ddd;">if </span><span style="color: #56c;">a</span></div><div>    b</div></div>',
+    '<div><div>if <span style="color: #56c">a</span></div><div>&nbsp;&nbsp;&nbsp; b</div></div>',
+  ],
+  [
+    'a document in the browser',
+    '<b style="font-weight: normal" id="docs-internal-guid-1"><p>a</p></b>',
+    '<p>a</p>',
+  ],
+  [
     'a wrapped source',
     `<p>a\nb <b>c\n</b>d<br>\ne\n</p>\n<pre>f\n\ng</pre>\n<div style="white-space: pre-wrap; width: 900px">h\ni</div><br class="Apple-interchange-newline">`,
     '<p>a b <b>c </b>d<br>e</p><pre>f\n\ng</pre><div>h<br>i</div>',

@@ -1,7 +1,7 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { findPageStyles, styleOf } from './findPageStyles';
-import { joinLines } from './joinLines';
+import { joinLines, keepBlanks } from './joinLines';
 import { restoreLists } from './restoreLists';
 
 const WORD_PROCESSOR =
@@ -42,6 +42,9 @@ function asWritten(html: string): string {
     element.style.color = element.dataset.color ?? '';
   for (const font of body.querySelectorAll('font[color]'))
     font.setAttribute('style', `color: ${font.getAttribute('color')};${styleOf(font)}`);
+  // Some word processors put such an element, which isn't bold, around all blocks.
+  for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
+    wrapper.replaceWith(...wrapper.childNodes);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
   // Parsers drop the white space that a document begins with.
@@ -94,7 +97,7 @@ export function cleanPastedHTML(html: string, keepsImages: boolean) {
 }
 
 export function textToHTML(text: string) {
-  const lines = escapeHTML(text).split(/\r?\n/);
+  const lines = escapeHTML(keepBlanks(text)).split(/\r?\n/);
   return lines.length > 1
     ? lines.map((line) => `<p>${line || '<br>'}</p>`).join('')
     : lines.join('');

@@ -10,6 +10,9 @@ const COLOR = /^(?:background-)?color:/;
 /** What the editor colours. Anything else, such as a link, has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
 
+/** Code editors put their own colours on a block around the code. */
+const FRAME = 'div[style*="background-color:"], pre[style*="background-color:"]';
+
 export const styleOf = (element: Element) => element.getAttribute('style') ?? '';
 const declarationsOf = (element: Element) => styleOf(element).split(/;\s*/);
 
@@ -21,7 +24,9 @@ export function findPageStyles(
   pasted: Element,
 ): (element: Element, declaration: string) => boolean {
   const outermost = new Set(
-    [...pasted.querySelectorAll('[style]')].filter((element) => INHERITS.test(styleOf(element))),
+    [...pasted.querySelectorAll('[style]')].filter(
+      (element) => INHERITS.test(styleOf(element)) || element.matches(FRAME),
+    ),
   );
   const plain = [...outermost].filter(
     (element) => element.matches(BLOCKS) || BARE_TEXT.test(styleOf(element)),
@@ -34,7 +39,9 @@ export function findPageStyles(
   return (element, declaration) => {
     if (COLOR.test(declaration))
       return outermost.size > 0 && (!element.matches(WORDS) || inherited.has(declaration));
-    const isInherited = !element.matches(BLOCKS) && inherited.has(declaration);
+    const isInherited =
+      inherited.has(declaration) &&
+      (!element.matches(BLOCKS) || declaration.startsWith('font-size'));
     return outermost.has(element) && (isInherited || INITIAL.test(declaration));
   };
 }

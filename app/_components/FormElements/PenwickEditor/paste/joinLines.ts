@@ -4,6 +4,10 @@ import { BLOCKS } from '../blocks';
 const KEEPS_LINES = 'pre, .fr-tribute';
 const SHOWS_LINES = /white-space[\w-]*:\s*(?:pre|break-spaces)/;
 
+/** Keeps the blanks of an indented text, which browsers would show as one, or not at all. */
+export const keepBlanks = (text: string) =>
+  text.replaceAll('\t', '  ').replace(/ +(?= )/g, (blanks) => '\u00a0'.repeat(blanks.length));
+
 function endsLine(sibling: Node | null, parent: Element) {
   if (!sibling) return parent.matches(BLOCKS);
   return sibling instanceof Element && sibling.matches(`${BLOCKS}, br`);
@@ -19,15 +23,16 @@ export function joinLines(pasted: HTMLElement) {
   while (walker.nextNode()) texts.push(walker.currentNode as Text);
   for (const text of texts) {
     const parent = text.parentElement;
-    if (!parent || !text.data.includes('\n') || parent.closest(KEEPS_LINES)) continue;
+    if (!parent || !/[\n\t]| {2}/.test(text.data) || parent.closest(KEEPS_LINES)) continue;
     const style = parent.closest('[style*="white-space"]')?.getAttribute('style') ?? '';
     if (SHOWS_LINES.test(style)) {
-      const lines = text.data.split('\n');
+      const lines = keepBlanks(text.data).split('\n');
       text.replaceWith(
         ...lines.flatMap((line, index) => (index ? [document.createElement('br'), line] : line)),
       );
       continue;
     }
+    if (!text.data.includes('\n')) continue;
     const joined = text.data.replace(/[ \t]*\n[ \t\n]*/g, ' ');
     const start = joined.startsWith(' ') && endsLine(text.previousSibling, parent) ? 1 : 0;
     const end = joined.endsWith(' ') && endsLine(text.nextSibling, parent) ? -1 : undefined;
