@@ -313,6 +313,23 @@ const KEYS = [
     'Shift+ArrowDown Control+x End Enter Control+v',
     '<ul><li>b</li><li>a</li></ul>',
   ],
+  [
+    '<p>|a</p><ul><li>b</li><li>c|</li><li>d</li></ul>',
+    'Control+]',
+    '<p style="margin-left: 20px;">a</p><ul><li>b<ul><li>c</li></ul></li><li>d</li></ul>',
+  ],
+  ['<ul><li>a|</li></ul>', 'Delete x', '<ul><li>ax</li></ul>'],
+  // Code and tables stay whole within a list.
+  [
+    '<ol><li>a<pre><code>b|</code></pre></li></ol>',
+    'Enter x ArrowDown y',
+    '<ol><li>a<pre><code>b<br>x</code></pre></li></ol><p>y</p>',
+  ],
+  [
+    `<ul><li>a${cells(['b|', 'c'])}</li></ul>`,
+    'Enter x',
+    `<ul><li>a${cells(['b<br>x', 'c'])}</li></ul>`,
+  ],
   // One can write around code, quotes and tables, but an empty line there is not part of the text.
   ['<pre><code>a|</code></pre>', 'ArrowDown', '<pre><code>a</code></pre>'],
   [
@@ -338,6 +355,11 @@ const KEYS = [
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
   ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
   ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
+  ['<pre><code>a|</code></pre>', 'Shift+Enter x', '<pre><code>a<br>x</code></pre>'],
+  // What is typed over several blocks stands in the first, without the look of the others.
+  [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
+  ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>ax<code>d</code></p>'],
+  ['<pre><code>a|b</code></pre><p>c|d</p>', 'x', '<pre><code>axd</code></pre>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

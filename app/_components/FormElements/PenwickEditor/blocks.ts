@@ -14,10 +14,13 @@ export function beside(node: Node, side: Side) {
   return found;
 }
 
-/** The block itself, or the first or last one in a `div`. */
+/** The block itself, or the first or last one in a `div` or a list. */
 export function edgeOf(block: Node | null, side: Side): Node | null {
-  if (!(block instanceof HTMLDivElement)) return block;
-  return edgeOf(side === 'nextSibling' ? block.lastElementChild : block.firstElementChild, side);
+  if (!(block instanceof Element && block.matches('div, ul, ol, li'))) return block;
+  const isEnd = side === 'nextSibling';
+  const edge = isEnd ? block.lastChild : block.firstChild;
+  const isSpace = edge instanceof Text && isBlank(edge);
+  return edgeOf(isSpace ? beside(edge, isEnd ? 'previousSibling' : 'nextSibling') : edge, side);
 }
 
 /** Puts the caret where it arrives when it moves into a block towards this side. */

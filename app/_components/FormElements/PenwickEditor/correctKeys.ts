@@ -1,6 +1,6 @@
 import type { Editor } from './createEditor';
 import { isAboveSubItems } from './lists';
-import { closestToCaret } from './selection';
+import { closestIn, closestToCaret, edit } from './selection';
 
 /** Keeps the spaces beside deleted words, which browsers would not show at the edge of a line. */
 function keepSpaces() {
@@ -13,14 +13,23 @@ function keepSpaces() {
   else if (!before && startsWithSpace) after.replaceData(0, 1, '\u00a0');
 }
 
-function beforeEnter(editor: Editor) {
+/** Jodit would split the list item around code or a table, and the code itself at Shift+Enter. */
+function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
+  const block = closestToCaret(editor, 'li, td, th, pre, blockquote');
+  if (!block || block.matches('li') || !(shiftKey || closestIn(editor, block, 'li'))) return false;
+  edit(editor, () => editor.nativeExecCommand('insertLineBreak'));
+  return true;
+}
+
+function beforeEnter(editor: Editor, event: KeyboardEvent) {
   // Jodit would remove the whole block if all of its text is selected.
   if (closestToCaret(editor, 'pre')) editor.s.range.deleteContents();
+  if (breakLine(editor, event)) return false;
   // Jodit would run the text into its sub-items. `true` leaves the key to the browser.
   return isAboveSubItems(editor) || undefined;
 }
 
-/** At the end of a code block, Jodit puts the new line after the `code` element. */
+/** Jodit puts a new line, or a text that is joined to a code block, after the `code` element. */
 function keepLinesInCode(editor: Editor) {
   const code = closestToCaret(editor, 'pre')?.querySelector(':scope > code');
   if (!code?.nextSibling) return;
@@ -31,9 +40,15 @@ function keepLinesInCode(editor: Editor) {
 
 /** Corrects what Jodit does at some keys. */
 export function correctKeys(editor: Editor) {
-  editor.e.on('beforeEnter', () => beforeEnter(editor));
+  editor.e.on('beforeEnter', (event: KeyboardEvent) => beforeEnter(editor, event));
   editor.e.on('afterEnter', () => keepLinesInCode(editor));
+  // Delete at the end of a list would make a paragraph of its last item.
+  editor.e.on('backSpaceBeforeCases', (isBack: boolean) => {
+    editor.o.delete.disableCases = new Set(isBack ? [] : ['unwrap-first-list-item']);
+  });
   editor.e.on('afterCommand', (command: string) => {
-    if (command === 'delete') keepSpaces();
+    if (command !== 'delete') return;
+    keepSpaces();
+    keepLinesInCode(editor);
   });
 }

@@ -62,7 +62,8 @@ export function createEditor(host: HTMLElement): Editor {
     if (area.firstChild && document.activeElement === area)
       editor.s.setCursorIn(area.firstChild, true);
   };
-  editor.e.on('keydown input afterCommand backSpaceAfterDelete', keepParagraph);
+  // The namespace has it run after Jodit's `delete` plugin, which empties the text.
+  editor.e.on('keydown input afterCommand.paragraph backSpaceAfterDelete', keepParagraph);
 
   correctKeys(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));

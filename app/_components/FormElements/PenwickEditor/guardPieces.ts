@@ -1,3 +1,4 @@
+import { BLOCKS } from './blocks';
 import type { Editor } from './createEditor';
 import { erasureBesideBlock } from './erasureBesideBlock';
 import { erasureOfLevel } from './lists';
@@ -32,12 +33,24 @@ function erasureOfEmoji(editor: Editor, { startContainer, startOffset }: Range, 
   return undefined;
 }
 
+/**
+ * Browsers type over such a selection in their own way: they move the rest of a paragraph into a
+ * table, write the look of code into the text, or leave what is typed outside any paragraph.
+ */
+const spansBlocks = ({ commonAncestorContainer: common }: Range) =>
+  common instanceof Element && Boolean(common.querySelector(BLOCKS));
+
 /** Lets the keyboard remove picked pieces and write around them, but not into them. Erases whole emoji. */
 export function guardPieces(editor: Editor) {
   function beforeEdit(event: Event, key?: string) {
     const range = rangeOf(editor);
     if (!range) return;
-    if (!range.collapsed) return dissolvePieces(range);
+    if (!range.collapsed) {
+      dissolvePieces(range);
+      if (event instanceof InputEvent && event.inputType === 'insertText' && spansBlocks(range))
+        editor.execCommand('delete');
+      return;
+    }
     if (key !== 'Backspace' && key !== 'Delete') return keepPiecesWhole(range);
     const isBack = key === 'Backspace';
     // On-screen keyboards leave emoji to the browser, which knows them.

@@ -140,10 +140,10 @@ function removeHolder() {
 
 /** Lets the indent commands change an item's level. Jodit's only move its margin. */
 export function indentItems(editor: Editor) {
-  let items: HTMLElement[] = [];
+  let withoutMargin: HTMLElement[] = [];
   editor.e.on('beforeCommand', (command: string) => {
     if (command !== 'indent' && command !== 'outdent') return;
-    items = selectedItems(editor);
+    const items = selectedItems(editor);
     editor.s.save();
     for (const item of items) {
       const hadMargin = removeMargin(item);
@@ -151,6 +151,9 @@ export function indentItems(editor: Editor) {
       else if (!hadMargin) lift(item);
     }
     editor.s.restore();
+    withoutMargin = [...editor.editor.querySelectorAll('li')].filter(
+      (item) => !item.style.marginLeft,
+    );
     // Jodit still indents the paragraphs of a selection that isn't all in one list.
     if (items.length && closestIn(editor, rangeOf(editor)?.commonAncestorContainer, LISTS))
       return false;
@@ -158,7 +161,7 @@ export function indentItems(editor: Editor) {
   editor.e.on('input', removeHolder);
   editor.e.on('afterCommand backSpaceAfterDelete', () => leaveParagraphs(editor));
   editor.e.on('afterCommand', () => {
-    for (const item of items) removeMargin(item);
-    items = [];
+    for (const item of withoutMargin) removeMargin(item);
+    withoutMargin = [];
   });
 }
