@@ -114,6 +114,7 @@ test('what is opened over a form is seen, and nothing that was typed is lost una
   platform,
 }) => {
   const { control } = platform;
+  const gone = control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln one' });
   await openAs(page, platform, 'kwabena');
   await expect
     .poll(() => control.requests.map(({ operation }) => operation))
@@ -130,11 +131,14 @@ test('what is opened over a form is seen, and nothing that was typed is lost una
   await question.press('Escape');
   await expect(drawer).toBeVisible();
   await expect(page).toHaveURL('/');
+  // Another tap while the question is open takes its answer.
   await openNews('Kiln three is hot');
+  await openNews('Kiln four is hot');
+  await expect(question).toHaveCount(1);
   await question.getByRole('button', { name: 'Keep draft' }).click();
   await expect(drawer).toBeHidden();
   await expect(page.getByRole('article')).toBeInViewport();
-  await expect(page.getByRole('article')).toContainText('Kiln three');
+  await expect(page.getByRole('article')).toContainText('Kiln four');
 
   // Publishing leads on by itself, and Back to where the composer was opened.
   await pressBack(page);
@@ -145,6 +149,22 @@ test('what is opened over a form is seen, and nothing that was typed is lost una
   await expect(page.getByRole('heading', { name: 'Plum pie' })).toBeInViewport();
   await pressBack(page);
   await expect(posts.first()).toBeInViewport();
+
+  // The list returns below the composer, and Back must not leave the page with it.
+  await posts.filter({ hasText: 'Kiln one' }).click();
+  await expect(page.getByRole('article')).toBeInViewport();
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  control.colleague('greta').deletePost(gone.id);
+  await expect(page).toHaveURL('/');
+  await pressBack(page);
+  await question.getByRole('button', { name: 'Cancel' }).click();
+
+  await page.getByRole('button', { name: 'Publish later' }).click();
+  await page.getByRole('menuitem', { name: 'Schedule' }).click();
+  await page.getByRole('button', { name: /^Monday morning/ }).click();
+  await page.getByRole('button', { name: 'Cancel schedule' }).click();
+  await expect(page).toHaveURL('/scheduled');
+  await expect(titleInput(page)).toHaveValue('Plum cake');
 });
 
 test('only a pull downwards refreshes; a wide table moves sideways under the finger', async ({

@@ -46,6 +46,11 @@ function addSpareEntry() {
   hasSpareEntry = true;
 }
 
+/** Call it when another entry is shown: the app may have gone back below what is open. */
+export function keepLayersOnBack() {
+  if (layers.length > 0) addSpareEntry();
+}
+
 /**
  * Call it before the router is created: it must not see the spare entry. `restore` makes that the
  * shown one, for the case that the page has no earlier one to go back to.

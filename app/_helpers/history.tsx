@@ -9,7 +9,7 @@ import {
   useLocation,
   useRouteError,
 } from 'react-router-dom';
-import { isSteppingBack, skipSpareEntry, stepBack } from './closeOnBack';
+import { isSteppingBack, keepLayersOnBack, skipSpareEntry, stepBack } from './closeOnBack';
 import { inAppPath } from './inAppPath';
 import { parseJSON } from './parseJSON';
 import { forgetRefusedStep, noteRefusedStep, undoQuickSteps } from './refusedSteps';
@@ -81,6 +81,7 @@ router.subscribe(({ historyAction, location: { key } }) => {
   else keys.splice(historyAction === 'REPLACE' ? -1 : keys.length, 1, key);
   notePath();
   forgetRefusedStep();
+  keepLayersOnBack();
 });
 router.subscribe(({ blockers }) => {
   const isRefused = [...blockers.values()].some(({ state }) => state === 'blocked');

@@ -59,10 +59,11 @@ export function useScheduledPost() {
   async function cancelScheduledPost() {
     if (!saved) return;
     await cancel(saved.id);
+    setShouldRefetchList(true);
+    // First, since the drawer would make way for it on a phone.
+    await history.push(routes.scheduled);
     const drawerProps = { postId: saved.id };
     drawer?.toggleRightDrawer({ open: true, type: RightDrawerType.draftPost, drawerProps })();
-    history.push(routes.scheduled);
-    setShouldRefetchList(true);
   }
 
   return { setPostSchedule, cancelScheduledPost, cancelLoading };

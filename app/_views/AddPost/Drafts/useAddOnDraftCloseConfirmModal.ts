@@ -65,9 +65,14 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     return (await getSettledState()).postId;
   }
 
+  const answer = useRef<(hasLeft: boolean) => void>(undefined);
   const ask = useLatest(
     () =>
       new Promise<boolean>((resolve) => {
+        const previous = answer.current;
+        answer.current = resolve;
+        // Another way out was taken while the question is open: the answer now counts for that one.
+        if (previous) return previous(false);
         let isAsked = true;
         openModal(
           ModalType.manageDraft,
@@ -80,7 +85,8 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
             onClosed(hasLeft) {
               isAsked = false;
               wasCancelled.current = !hasLeft;
-              resolve(hasLeft);
+              answer.current?.(hasLeft);
+              answer.current = undefined;
             },
           },
         );
