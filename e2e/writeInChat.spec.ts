@@ -84,6 +84,18 @@ test('keys typed while the editor loads, or right after a change of format, reac
   await expect(input(page)).toHaveValue('one two three!');
 });
 
+test('a message that nobody would write comes back, with the reason', async ({
+  page,
+  platform,
+}) => {
+  await openChat(page, platform);
+  const tooLong = 'x'.repeat(500_001);
+  await input(page).fill(tooLong);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('This text is too long')).toBeVisible();
+  await expect(input(page)).toHaveValue(tooLong);
+});
+
 test('a refused message comes back, and a draft stays out of other chats', async ({
   page,
   platform,
