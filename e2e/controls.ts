@@ -24,3 +24,26 @@ export const pasteText = (field: Locator, text: string) =>
       new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
     );
   }, text);
+
+/**
+ * Collects what screen readers are told, which is out of reach for the page's own scripts. Call it before
+ * the page loads.
+ */
+export async function announcements(page: Page) {
+  const said: string[] = [];
+  await page.exposeFunction('hear', (text: string) => void said.push(text));
+  await page.addInitScript(() => {
+    const { attachShadow } = Element.prototype;
+    Element.prototype.attachShadow = function (options) {
+      const root = attachShadow.call(this, options);
+      new MutationObserver((changes) => {
+        for (const { target, addedNodes } of changes) {
+          if (!(target instanceof Element && target.matches('[aria-live]'))) continue;
+          for (const { textContent } of addedNodes) Reflect.get(window, 'hear')(textContent);
+        }
+      }).observe(root, { childList: true, subtree: true });
+      return root;
+    };
+  });
+  return said;
+}

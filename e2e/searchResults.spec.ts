@@ -1,16 +1,20 @@
 import type { Page } from '@playwright/test';
+import { announcements } from './controls';
 import { openAs, signIn } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const postRows = (page: Page) => page.locator('a[href^="/search/posts/"]');
 
 test('lists rooms, members and posts, retries a failure, and pages', async ({ page, platform }) => {
+  const said = await announcements(page);
   platform.control.fail('GetSearchResults', { times: 1 });
   await openAs(page, platform, 'ada', '/search?q=glass&adv_sort_relevance=1');
   await expect(page.getByText('The search did not work.')).toBeVisible();
   await expect(page.getByText('Nothing matches')).toBeHidden();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.locator('[data-member-row]').first()).toBeVisible();
+  expect(said.join()).toContain('The search did not work.');
+  expect(said.join()).not.toContain('Nothing matches');
   await expect(page.getByRole('main').getByRole('link', { name: 'Glassworks' })).toBeVisible();
   await expectAccessible(page);
 

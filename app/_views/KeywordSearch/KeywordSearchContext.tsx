@@ -20,7 +20,7 @@ interface KeywordSearchState
 
 const KeywordSearchContext = createContext<KeywordSearchState>({
   keyword: '',
-  data: [],
+  data: undefined,
   loading: false,
   loadingFetchMore: false,
   hasMore: false,

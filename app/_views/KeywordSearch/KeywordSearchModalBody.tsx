@@ -60,7 +60,7 @@ function KeywordSearchModalBody({
       {!loading && error && (
         <LoadFailure error={error} labelId="search_failed" onRetry={pager.refetch} />
       )}
-      {!loading && !error && data.length === 0 && (
+      {!loading && !error && data?.length === 0 && (
         <Information ref={announced} role="status">
           <Translate id={keyword ? 'keyword_search_no_results' : 'keyword_search_info_text'} />
           {keyword && (
@@ -75,7 +75,7 @@ function KeywordSearchModalBody({
         </Information>
       )}
       {/* Remounts with the first rows, or the end of the empty list would still count as in view. */}
-      <Results key={data.length ? keyword : null}>
+      <Results key={data?.length ? keyword : null}>
         <InfiniteScroll
           hideNoResults
           data={data}

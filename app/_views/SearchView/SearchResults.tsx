@@ -44,20 +44,23 @@ export function SearchResults() {
   }, [load, setShouldRefetchList]);
   usePullToReload(refetch);
   const changes = usePostChanges((roomId) =>
-    results.some((result) => isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId),
+    (results ?? []).some(
+      (result) => isResultOfKind(result, 'post') && (result.room?.id ?? 0) === roomId,
+    ),
   );
   useRefetchOnSignals({ signals: [useShouldRefetchList(), changes], loading, refetch });
   const { pageError, loadNextPage } = useNextPage(search);
 
-  if (loading && results.length === 0) {
+  const isAnswered = !loading && Boolean(results ?? error);
+  if (!isAnswered && !results?.length) {
     return <Spinner size={40} isRelative text={<Translate id="loading_search_results" />} />;
   }
   return (
     <>
       {error && <LoadFailure error={error} labelId="search_failed" onRetry={refetch} />}
-      {!error && results.length === 0 && <NoItemsInList labelId="search_no_results" />}
+      {!error && results?.length === 0 && <NoItemsInList labelId="search_no_results" />}
       <LongList
-        items={results}
+        items={results ?? []}
         keyOf={searchResultKey}
         refreshRows={search.refreshRows}
         renderItem={(result) => <PostComponentType result={result} />}

@@ -34,7 +34,7 @@ export function AsyncSearchAutoComplete({
     const found = await findNamed(text);
     return found && picker.suppressionList?.includes(found.id) ? undefined : found;
   };
-  const options = useMemo(() => orderFunction?.(data) ?? data, [orderFunction, data]);
+  const options = useMemo(() => data && (orderFunction?.(data) ?? data), [orderFunction, data]);
   /** A search that fails leaves the list without options. */
   const run = (text: string) => void search(text).catch(() => {});
   return (

@@ -48,3 +48,12 @@ test('the open list keeps its scroll position when its parent re-renders', async
   await screen.findByPlaceholderText('Choose');
   expect(list.scrollTop).toBe(50);
 });
+
+test('an open list is only called empty once a search has been answered', async () => {
+  const picker = (options?: []) => <AutoComplete async options={options} />;
+  const { rerender } = await renderAs('jun', picker());
+  fireEvent.mouseDown(await screen.findByRole('combobox'));
+  expect((await screen.findByRole('option')).textContent).toBe('Searching...');
+  rerender(picker([]));
+  expect(screen.getByRole('option').textContent).toBe('No Options');
+});

@@ -8,7 +8,8 @@ export interface PickerProps {
   /** Accessible name for a picker without a label. */
   'aria-label'?: string;
   width?: string;
-  options: SearchEntity[];
+  /** Undefined until a search has been answered. */
+  options: SearchEntity[] | undefined;
   /** Ids that are never offered. */
   suppressionList?: readonly string[];
   /** A search is running. */

@@ -31,7 +31,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const {
     label,
     width = 'auto',
-    options,
+    options: found,
     suppressionList = noIds,
     value,
     loading,
@@ -47,6 +47,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     forPeople = false,
     pasted,
   } = props;
+  const options = found ?? noOptions;
   const own = useState('');
   const [text, setText] = props.typed ?? own;
   const [pasteLimit, setPasteLimit] = useState<number>();
@@ -67,10 +68,10 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
       filteredOptions,
       createOption,
       allowCreateOption,
-      loading,
+      loading: loading || !found,
       translate,
     });
-  }, [filteredOptions, text, accepts, allowCreateOption, loading, translate]);
+  }, [filteredOptions, text, accepts, allowCreateOption, loading, found, translate]);
 
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
     // MUI clears the text for Enter, which may take only some of it, and for a step to the chips.

@@ -22,7 +22,7 @@ export const SearchContext = createContext<SearchContextValue>({
   searchValue: '',
   dispatch: () => console.warn('The component must be enclosed in SearchContextProvider'),
   onSearch: () => {},
-  results: [],
+  results: undefined,
   loading: false,
   error: undefined,
   hasMore: false,

@@ -12,9 +12,7 @@ export type KeywordResult =
 /** A member, a room and a post may share an id. */
 export const keywordResultKey = ({ __typename, id }: KeywordResult) => `${__typename}-${id}`;
 
-const NONE: KeywordResult[] = [];
-
-/** The members, rooms and posts that contain the latest keyword, page by page. */
+/** The members, rooms and posts that contain the latest keyword, page by page, once it is answered. */
 export function useKeywordSearch(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const [run, query] = useLazyQuery(GET_KEYWORD_SEARCH_RESULTS, { fetchPolicy });
   const { data, ...pager } = useCursorPager(query, {
@@ -31,5 +29,5 @@ export function useKeywordSearch(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     [run],
   );
   const { loading, error } = query;
-  return { getKeywordSearchResults, data: data?.results ?? NONE, loading, error, ...pager };
+  return { getKeywordSearchResults, data: data?.results, loading, error, ...pager };
 }

@@ -38,7 +38,7 @@ function setUp() {
 
 test('paginates to the last page, and refetches when the same text is searched again', async () => {
   const { requests, result } = setUp();
-  const found = () => result.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.id);
+  const found = () => result.current.data?.map(({ typeSpecificProps }) => typeSpecificProps?.id);
 
   await act(() => result.current.search('jun'));
   await act(() => result.current.fetchMore());
@@ -51,5 +51,5 @@ test('paginates to the last page, and refetches when the same text is searched a
   expect(requests).toEqual(['jun1', 'jun2', 'jun1']);
 
   await act(() => Promise.all([result.current.fetchMore(), result.current.search('ada')]));
-  expect(result.current.data.map(({ label }) => label)).toEqual(['ada']);
+  expect(result.current.data?.map(({ label }) => label)).toEqual(['ada']);
 });

@@ -48,7 +48,8 @@ export function useSearchInput({ type, roomId, roomOwnersOnly, typeSpecificFilte
 
 /**
  * On-demand, paginated search for members, groups, rooms and the like. Every search hits the
- * server, and results stay local to the hook: in the shared cache they would only pile up.
+ * server, and results stay local to the hook: in the shared cache they would only pile up. There is
+ * no `data` until the latest search has been answered, or has failed.
  */
 export function useLazySearch(scope: SearchScope) {
   const inputFor = useSearchInput(scope);
@@ -80,7 +81,10 @@ export function useLazySearch(scope: SearchScope) {
       networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     error,
-    data: useMemo(() => readEntities(response), [response]),
+    data: useMemo(
+      () => (response || error ? readEntities(response) : undefined),
+      [response, error],
+    ),
     fetchMore,
     hasMore: response?.cursor.hasMore ?? false,
   };

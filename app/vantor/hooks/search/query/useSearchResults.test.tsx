@@ -10,5 +10,5 @@ test('keeps results of different kinds that share an id when pages are joined', 
     await act(() => result.current.fetchMore());
     await waitFor(() => expect(result.current.data).toHaveLength(count));
   }
-  expect(new Set(result.current.data.map(({ id }) => id)).size).toBeLessThan(60);
+  expect(new Set(result.current.data?.map(({ id }) => id)).size).toBeLessThan(60);
 });

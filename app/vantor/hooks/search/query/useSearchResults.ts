@@ -18,9 +18,10 @@ const QUERY = GET_SEARCH_RESULTS as TypedDocumentNode<
   GetSearchResultsQueryVariables
 >;
 
-const NONE: SearchResult[] = [];
-
-/** The advanced search, page by page. Its state always belongs to the latest search string. */
+/**
+ * The advanced search, page by page. Its state always belongs to the latest search string, and there
+ * is no `data` until that has been answered.
+ */
 export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const [run, query] = useLazyQuery(QUERY, { fetchPolicy });
   const { data, ...pager } = useCursorPager(query, {
@@ -37,5 +38,5 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     [run],
   );
   const { loading, error } = query;
-  return { getSearchResults, data: data?.results ?? NONE, loading, error, ...pager };
+  return { getSearchResults, data: data?.results, loading, error, ...pager };
 }
