@@ -12,7 +12,7 @@ import {
   textEditor,
   titleInput,
 } from './composer';
-import { button } from './controls';
+import { announcements, button } from './controls';
 import { ADA, expireSession, openAs, requestAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
@@ -118,11 +118,27 @@ test.describe('with a line that loses an answer', () => {
   });
 
   test('creates one draft', async ({ page, platform: { control }, platform }) => {
+    const said = await announcements(page);
+    const timesSaid = () => said.filter((text) => text === 'Draft Saved!').length;
     await openAs(page, platform, 'jun');
     await loseAnswer(page, 'CreatePostDraft');
     await startDraft(page, 'Plum cake');
     await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
     expect(control.calls('CreatePostDraft')).toHaveLength(1);
+
+    // It is only said of a draft's first save, and of the first one after a failure.
+    await expect.poll(timesSaid).toBe(1);
+    const shows = (status: string) => expect(composer(page).getByText(status)).toBeVisible();
+    await titleInput(page).fill('Plum cakes');
+    await shows('Unsaved changes');
+    await shows('Draft Saved!');
+    expect(timesSaid()).toBe(1);
+    control.fail('UpdatePostDraft', { times: 1 });
+    await titleInput(page).fill('Plum');
+    await shows('Draft not saved');
+    await titleInput(page).fill('Plums');
+    await shows('Draft Saved!');
+    await expect.poll(timesSaid).toBe(2);
   });
 
   test('creates one draft, also if the session ends', async ({

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { announcements } from './controls';
 import { openAs } from './members';
 import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -54,13 +55,7 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
   page,
   platform,
 }) => {
-  // What is read out is out of reach for the page's own scripts.
-  await page.addInitScript(() => {
-    const { attachShadow } = Element.prototype;
-    Element.prototype.attachShadow = function () {
-      return attachShadow.call(this, { mode: 'open' });
-    };
-  });
+  const said = await announcements(page);
   await openHome({ page, platform });
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
@@ -72,7 +67,7 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
   await expect(openedPost(page, 'There is cake')).toBeVisible();
   const details = page.getByRole('region', { name: 'Open item' });
   await expect(details).toBeFocused();
-  await expect(page.locator('[aria-live=polite] p').last()).toHaveText(/There is cake/);
+  await expect.poll(() => said.at(-1)).toMatch(/There is cake/);
 
   // There the arrow keys scroll.
   await page.keyboard.press('ArrowDown');
@@ -161,6 +156,7 @@ test('the unread filter shows only unread posts, and "mark all read" empties it'
   page,
   platform,
 }) => {
+  const said = await announcements(page);
   await openHome({ page, platform });
   await page.getByRole('switch', { name: 'Only unread' }).click();
   await expect(page).toHaveURL('/?unread=1');
@@ -177,6 +173,7 @@ test('the unread filter shows only unread posts, and "mark all read" empties it'
 
   await page.getByRole('button', { name: 'Mark all read' }).press('Enter');
   await expect(page.getByRole('button', { name: 'Mark all read' })).toHaveCount(0);
+  await expect.poll(() => said).toContain('Everything here is marked as read.');
   await expect(rows(page)).toHaveCount(1);
   await expect(page.locator(':focus'), 'the focus stays close to where it was').toBeVisible();
   await page.getByRole('switch', { name: 'Only unread' }).click();

@@ -799,6 +799,7 @@ export const de: OwnPhrases = {
   home_page_unknown: 'Unbekannter Baustein',
   list_not_loaded: 'Die Liste konnte nicht geladen werden.',
   list_not_updated: 'Die Liste konnte nicht aktualisiert werden.',
+  marked_all_read: 'Hier ist alles als gelesen markiert.',
   rest_not_loaded: 'Der Rest der Liste konnte nicht geladen werden.',
   unread: 'ungelesen',
 

@@ -799,6 +799,7 @@ export const en = {
   home_page_unknown: 'Builder component not defined',
   list_not_loaded: 'The list could not be loaded.',
   list_not_updated: 'The list could not be updated.',
+  marked_all_read: 'Everything here is marked as read.',
   rest_not_loaded: 'The rest of the list could not be loaded.',
   unread: 'unread',
 

@@ -1,16 +1,19 @@
 import { keyframes } from '@emotion/react';
 import { faCheckCircle, faExclamationCircle, faSpinner } from '@fortawesome/free-solid-svg-icons';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { Translate } from 'app/_translate';
+import { announce } from 'app/_helpers/announce';
+import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** Whether the draft is being saved, has unsaved changes, is saved, or failed to save. */
 export function PostDraftStatus() {
   const { saved, savingDraft, isPostEdited, errorSaving } = usePostContextState();
   const [hasSaved, setHasSaved] = useState(false);
   if (savingDraft && !hasSaved) setHasSaved(true);
+  const isSaved = hasSaved && !savingDraft && !errorSaving && saved !== null && !isPostEdited;
+  useSavedAnnouncement(isSaved ? saved.id : undefined, Boolean(errorSaving));
 
   function status() {
     if (savingDraft) {
@@ -40,6 +43,18 @@ export function PostDraftStatus() {
     return hasSaved && <DraftSavedLabel />;
   }
   return <Box>{status()}</Box>;
+}
+
+/** Says once for each draft that it is saved, and again after a save that failed. */
+function useSavedAnnouncement(savedId: number | undefined, hasFailed: boolean) {
+  const text = useTranslate({ id: 'draft_saved' });
+  const toldOf = useRef<number>(undefined);
+  useEffect(() => {
+    if (hasFailed) toldOf.current = undefined;
+    if (savedId === undefined || savedId === toldOf.current) return;
+    toldOf.current = savedId;
+    announce(text);
+  }, [savedId, hasFailed, text]);
 }
 
 const DraftSavedLabel = () => (

@@ -1,5 +1,6 @@
 import { faCheckDouble } from '@fortawesome/free-solid-svg-icons';
-import { Translate } from 'app/_translate';
+import { announce } from 'app/_helpers/announce';
+import { Translate, useTranslate } from 'app/_translate';
 import { useMarkAllRead } from 'app/vantor/hooks/posts/mutations/useMarkAllRead';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -13,6 +14,11 @@ interface MarkAllReadProps {
 /** Marks a whole list as read. The list updates by subscription; on failure the button stays. */
 export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
   const { markAllRead, loading } = useMarkAllRead({ type, roomId });
+  const success = useTranslate({ id: 'marked_all_read' });
+  const markAndSaySo = async () => {
+    await markAllRead();
+    announce(success);
+  };
   return (
     <OneLine
       tertiary
@@ -21,7 +27,7 @@ export function MarkAllRead({ type, roomId = '' }: MarkAllReadProps) {
       text={<Translate id="mark_all_read" />}
       loading={loading}
       rightIcon={loading ? null : faCheckDouble}
-      onClick={markAllRead}
+      onClick={markAndSaySo}
     />
   );
 }
