@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { announcements, button } from './controls';
 import { installFakeBridge } from './fakeBridge';
-import { ADA, openAs } from './members';
+import { ADA, JUN, openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const list = (page: Page) => page.getByRole('log');
@@ -220,4 +221,49 @@ test('a failed load can be retried, and the phone app reloads when it resumes', 
   await expect.poll(() => control.calls('GetChatMessages').length).toBeGreaterThan(loads);
   await page.keyboard.type(' six');
   await expect(own.getByRole('textbox')).toHaveValue('Back at six');
+});
+
+test('a chat is read and answered by keyboard, and only what arrives is read out', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const said = await announcements(page);
+  await openAs(page, platform, 'jun');
+  const subscribed = control.calls('ChatMessageUpdated').length;
+  await page.getByRole('treeitem', { name: 'Early shift' }).press('Enter');
+  await expect(input(page)).toBeFocused();
+  await expect(messages(page)).toHaveCount(50);
+  await expect.poll(() => control.calls('ChatMessageUpdated').length).toBeGreaterThan(subscribed);
+  await expect(list(page)).toHaveAttribute('aria-busy', 'false');
+
+  const newest = messages(page).last();
+  const [roomId] = page.url().match(/\d+(?=\/chat)/) ?? [];
+  control.colleague('greta').sendMessage(Number(roomId), 'Down here');
+  await expect.poll(() => said.at(-1)).toBe('Greta Zuckschwerdt: Down here');
+  await page.keyboard.type('Coming\n');
+  await expect.poll(() => said.at(-1)).toBe(`${JUN}: Coming`);
+
+  await page.keyboard.press('Shift+Tab');
+  await expect(newest).toBeFocused();
+  await expect(newest).toHaveAccessibleName(new RegExp(`^${JUN} .* Coming$`));
+  await page.keyboard.press('ArrowUp');
+  await expect(list(page).locator(':focus')).toHaveAccessibleName(/^Greta .* Down here$/);
+  await page.keyboard.press('Tab');
+  await expect(input(page)).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  for (const name of ['Edit message', 'Delete message']) {
+    await page.keyboard.press('Tab');
+    await expect(button(newest, name)).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await expect(input(page)).toBeFocused();
+
+  const oldest = await messages(page).first().getAttribute('data-message-id');
+  await messages(page).first().focus();
+  await page.keyboard.press('ArrowUp');
+  await expect(messages(page)).toHaveCount(102);
+  await page.keyboard.press('ArrowDown');
+  await expect(list(page).locator(`[data-message-id="${oldest}"]`)).toBeFocused();
+  expect(said.filter((text) => text.includes(': '))).toHaveLength(2);
 });

@@ -257,7 +257,7 @@ test('the author edits and deletes a message', async ({
   await button(plain, 'Delete message').click();
   await button(page.getByRole('dialog'), 'Delete message').click();
   await expect(plain).toHaveCount(0);
-  await expect(page.getByRole('log')).toBeFocused();
+  await expect(messages(page).and(page.locator(':focus'))).toHaveCount(1);
 });
 
 test('an older message that is edited stays in view above a keyboard', async ({

@@ -20,6 +20,14 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Holds the focus until the control in use can take it back. */
 let standIn: HTMLElement | undefined;
 let isStandInMarked = false;
+let isByKeyboard = false;
+
+/**
+ * Whether what has just happened was done by keyboard, or through a screen reader. Before `keepFocus`
+ * has loaded, only the browser knows.
+ */
+export const actsByKeyboard = () =>
+  isByKeyboard || Boolean(document.activeElement?.matches(':focus-visible'));
 
 const isUsable = (element: HTMLElement) =>
   element.isConnected && !element.matches(':disabled') && !element.closest('[inert]');
@@ -79,6 +87,7 @@ const observer = new MutationObserver(() => {
 });
 
 function onKeyDown() {
+  isByKeyboard = true;
   if (timer) focusNear();
   noteFocus();
   pathname = location.pathname;
@@ -88,10 +97,16 @@ function onKeyDown() {
 }
 
 function onPointerDown() {
+  isByKeyboard = false;
   observer.disconnect();
   document.removeEventListener('focusin', noteFocus);
   dropStandIn();
   places = [];
+}
+
+/** A screen reader clicks without any key or pointer. */
+function onClick({ isTrusted, detail }: MouseEvent) {
+  if (isTrusted && detail === 0) isByKeyboard = true;
 }
 
 /**
@@ -101,4 +116,5 @@ function onPointerDown() {
 export function keepFocus() {
   document.addEventListener('keydown', onKeyDown, { capture: true });
   document.addEventListener('pointerdown', onPointerDown, { capture: true });
+  document.addEventListener('click', onClick, { capture: true });
 }

@@ -9,6 +9,7 @@ import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { useCreateChatRoom } from 'app/vantor/hooks/rooms/mutations/useCreateChatRoom';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import { flushSync } from 'react-dom';
 import { Action, Actions, QuestionBody } from './actions';
 
 interface ChatRoomCreatorProps {
@@ -45,8 +46,9 @@ export default function ChatRoomCreatorModalBody({
         anchorOrigin: { vertical: 'top', horizontal: 'center' },
       },
     );
-    closeModal();
-    void history.push(`/rooms/${data.createChatRoom.id}/chat`);
+    // At once, or the navigation would ask about what was entered here.
+    flushSync(closeModal);
+    void history.push(`/rooms/${data.createChatRoom.id}/chat`, { isNew: true });
   };
   return (
     <QuestionBody>

@@ -15,6 +15,7 @@ import { FlexibleContainer } from './FlexibleContainer';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
 import { ListStart } from './ListStart';
 import { scrollToBottom } from './ScrollKeeper';
+import { focusMessage, useMessageFocus } from './useMessageFocus';
 import { useNewMessages } from './useNewMessages';
 import { useOlderPages } from './useOlderPages';
 
@@ -45,18 +46,25 @@ function MessageList({ roomId }: { roomId: number }) {
   useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
 
   const isReloading = loading && !loadingFetchMore;
-  const isShown = !isReloading && !error && groupedChatMessages.length > 0;
+  const isLoaded = !isReloading && !error;
+  const isShown = isLoaded && groupedChatMessages.length > 0;
   useLayoutEffect(() => {
     if (isShown) scrollToBottom({ ref });
   }, [isShown]);
 
-  const list = { ...chat, ref, groupedChatMessages, isShown, markAllChatMessagesRead };
+  const list = { ...chat, ref, groupedChatMessages, isLoaded, isShown, markAllChatMessagesRead };
   const markShownRead = useNewMessages(list);
   const { loadOlder, onScroll } = useOlderPages(list);
+  const { onFocus, onKeyDown } = useMessageFocus({
+    ref,
+    endRef,
+    messages: groupedChatMessages,
+    loadOlder,
+  });
 
   function onFetchMore() {
     // The button is about to be replaced.
-    ref.current?.focus({ preventScroll: true });
+    focusMessage(ref.current?.querySelector('[data-message-id]'));
     loadOlder();
   }
 
@@ -65,6 +73,8 @@ function MessageList({ roomId }: { roomId: number }) {
       <List
         ref={ref}
         role="log"
+        // A log would have every page read out. `useNewMessages` announces what arrives.
+        aria-live="off"
         aria-label={label}
         aria-busy={loading}
         tabIndex={0}
@@ -73,7 +83,11 @@ function MessageList({ roomId }: { roomId: number }) {
           markShownRead();
         }}
         onPointerOver={markShownRead}
-        onFocus={markShownRead}
+        onFocus={(event) => {
+          onFocus(event);
+          markShownRead();
+        }}
+        onKeyDown={onKeyDown}
       >
         {isReloading && <Spinner size={100} />}
         {!isReloading && error && (
@@ -95,7 +109,7 @@ function MessageList({ roomId }: { roomId: number }) {
               containerRef={ref}
             />
           </OpenEditsContext>
-          <End ref={endRef} />
+          <End ref={endRef} tabIndex={0} />
         </Column>
       </List>
     </FlexibleContainer>
@@ -119,6 +133,7 @@ const Column = styled.div`
 
 const End = styled.div`
   height: 0.5rem;
+  outline: none;
 `;
 
 const Failure = styled(FailureBanner)`

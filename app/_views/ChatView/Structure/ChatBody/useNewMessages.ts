@@ -1,7 +1,13 @@
+import { announce } from 'app/_helpers/announce';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
-import type { GroupedChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
+import {
+  type ChatMessage,
+  type GroupedChatMessage,
+  UNDELIVERED_ID,
+} from 'app/vantor/hooks/chat/ChatMessage';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { hasArrival } from './hasArrival';
+import { htmlToText } from '../messageText';
+import { arrivalsIn } from './arrivalsIn';
 import { isAtEnd, type ListRef, scrollToBottom } from './ScrollKeeper';
 
 const READ_THROTTLE = 2000;
@@ -11,34 +17,54 @@ interface Options {
   groupedChatMessages: readonly GroupedChatMessage[];
   hasNewMessage: boolean;
   /** False while a spinner or an error replaces the messages. */
+  isLoaded: boolean;
+  /** Whether there are any, too. */
   isShown: boolean;
   markAllChatMessagesRead: () => Promise<unknown>;
 }
 
+const messagesIn = (groups: readonly GroupedChatMessage[]) =>
+  groups.flatMap(({ messages }): ChatMessage[] => messages);
+
+const isDelivered = ({ id, deleted }: ChatMessage) => id !== UNDELIVERED_ID && !deleted;
+
+function spoken({ user, content, atoms }: ChatMessage) {
+  const parts = [htmlToText(content), ...atoms.map(({ name }) => name)];
+  return `${user.displayName}: ${parts.filter(Boolean).join(', ')}`;
+}
+
 /**
- * Scrolls to each message that arrives, and marks the chat as read once its newest messages have
- * been on the screen of a focused window. Returns the check for that, to be called on any event
- * that may have changed it.
+ * Scrolls to each message that arrives, has it read out once it is delivered, and marks the chat as
+ * read once its newest messages have been on the screen of a focused window. Returns the check for
+ * that, to be called on any event that may have changed it.
  */
 export function useNewMessages({
   ref,
   groupedChatMessages,
   hasNewMessage,
+  isLoaded,
   isShown,
   markAllChatMessagesRead,
 }: Options) {
-  const previous = useRef(groupedChatMessages);
+  const previous = useRef({ groupedChatMessages, isLoaded });
   const hasUnread = useRef(true);
 
   useLayoutEffect(() => {
     const before = previous.current;
-    if (before === groupedChatMessages) return;
-    previous.current = groupedChatMessages;
+    previous.current = { groupedChatMessages, isLoaded };
+    if (before.groupedChatMessages === groupedChatMessages) return;
+    const known = messagesIn(before.groupedChatMessages);
+    const current = messagesIn(groupedChatMessages);
     // `hasNewMessage` alone would fire for some older pages, and miss a burst of messages.
-    const hasArrived = before.length > 0 && hasArrival(before, groupedChatMessages);
+    const hasArrived = known.length > 0 && arrivalsIn(known, current).length > 0;
+    // A chat that has just opened, or was loaded again, isn't read out.
+    if (before.isLoaded && isLoaded) {
+      const news = arrivalsIn(known.filter(isDelivered), current.filter(isDelivered));
+      for (const message of news) announce(spoken(message));
+    }
     if (hasArrived) scrollToBottom({ ref });
     if (hasArrived || hasNewMessage) hasUnread.current = true;
-  }, [ref, groupedChatMessages, hasNewMessage]);
+  }, [ref, groupedChatMessages, hasNewMessage, isLoaded]);
 
   const markShownRead = useThrottle(
     () => {

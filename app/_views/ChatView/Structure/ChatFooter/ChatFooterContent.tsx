@@ -1,20 +1,37 @@
 import { keyframes } from '@emotion/react';
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
+import { useHistory } from 'app/_helpers/history';
+import { actsByKeyboard } from 'app/_helpers/keepFocus';
 import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { hasFlag } from 'app/navigation/HeaderNav/searchUrl';
 import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useFooterResize } from '../../FooterResizeContext';
 import { useChatInputContext } from './ChatInputContext';
 import { ChatTextInput } from './ChatTextInput';
 import { RemoteTypingUsers } from './RemoteTypingUsers';
 
+/** Whoever opens the chat by keyboard, or has just created it, can write at once. */
+function useFocusOnArrival() {
+  const { inputRef } = useChatInputContext();
+  const { location } = useHistory();
+  const takesFocus = useMemo(() => actsByKeyboard() || hasFlag(location, 'isNew'), [location]);
+  // The chat may have been open already.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each navigation is an arrival
+  useEffect(() => {
+    if (takesFocus) inputRef.current?.focus();
+  }, [location, takesFocus, inputRef]);
+  return takesFocus;
+}
+
 export function ChatFooterContent() {
   const { disabled } = useChatInputContext();
+  const takesFocus = useFocusOnArrival();
   const { setFooterHeight } = useFooterResize();
   const isMobile = isMobileDevice();
   const reportHeight = useCallback(
@@ -28,7 +45,7 @@ export function ChatFooterContent() {
   return (
     <Panel ref={reportHeight} {...KEEP_CLEAR}>
       <InputRow>
-        <ChatTextInput showAttachmentButton />
+        <ChatTextInput showAttachmentButton takesFocus={takesFocus} />
         {!isMobile && <SendButton />}
       </InputRow>
       <StatusRow>

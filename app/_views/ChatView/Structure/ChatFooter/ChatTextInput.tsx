@@ -39,6 +39,7 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
   const Input = input.formatMode ? ChatFormatTextInput : ChatPlainTextInput;
   return (
     <Row ref={row}>
+      <Input takesFocus={takesFocus} />
       <Buttons>
         {showAttachmentButton && <AttachmentButton />}
         <IconButton
@@ -48,12 +49,13 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
           onClick={toggleFormat}
         />
       </Buttons>
-      <Input takesFocus={takesFocus} />
     </Row>
   );
 }
 
+/** On the left, but behind the input for Tab. */
 const Buttons = styled.div`
+  grid-area: 1 / 1;
   @media ${({ theme }) => theme.mediaBreakpoints.low} {
     display: flex;
     align-self: end;

@@ -8,6 +8,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
+import { focusMessage, messageBeside } from '../ChatBody/useMessageFocus';
 import { useChatMessageContext } from './ChatMessageContext';
 
 interface MenuProps {
@@ -20,12 +21,11 @@ function useMessageMenuActions({ chatMessageId }: MenuProps) {
   const { openModal } = useModal();
   const deleteAndKeepFocus = async () => {
     const message = document.querySelector(`[data-message-id="${chatMessageId}"]`);
-    const list = message?.closest<HTMLElement>('[role=log]');
+    const neighbour = message && (messageBeside(message, 1) ?? messageBeside(message, -1));
     await deleteChatMessage();
     // The dialog gave the focus back to a button that goes with the message.
     const focused = document.activeElement;
-    if (focused === document.body || message?.contains(focused))
-      list?.focus({ preventScroll: true });
+    if (focused === document.body || message?.contains(focused)) focusMessage(neighbour);
   };
   return {
     handleOnEdit: () => setEditMode(true),

@@ -9,7 +9,7 @@ import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { ErrorBoundary } from 'lib/ui';
-import { memo, useContext } from 'react';
+import { memo, useContext, useId } from 'react';
 import { OwnIdContext } from '../../OwnIdContext';
 import { Message } from './Message';
 import { calendarTime } from './messageTime';
@@ -31,17 +31,19 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
   const { translate } = useTranslation();
   const { isMobile } = useMobileDesktopMedia();
   const isOwn = useContext(OwnIdContext) === user.id;
+  const ids = useId();
+  const [nameId, timeId] = [`${ids}name`, `${ids}time`];
   const [first] = messages;
   const time = useTimeText(() => calendarTime(first.timestamp));
   const shown = messages.filter(({ deleted }) => !deleted);
   if (shown.length === 0) return null;
   return (
-    <Row>
+    <Row role="group" aria-labelledby={nameId}>
       <LiveProfileIcon user={user} size={isMobile ? 25 : 40} />
       <Column isOwn={isOwn}>
         <Header>
-          <UserName user={user} />
-          <Time>
+          <UserName id={nameId} user={user} />
+          <Time id={timeId}>
             ( {time} )
             {!!first.editedTimestamp && (
               <Tooltip title={calendarTime(first.editedTimestamp)} describeChild>
@@ -54,6 +56,7 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
           <Message
             key={message.uuid}
             message={message}
+            headedBy={index > 0 ? nameId : `${nameId} ${timeId}`}
             showTimeOnHover={index > 0}
             isOwn={isOwn}
             isMobile={isMobile}
@@ -64,10 +67,10 @@ function Group({ groupedMessage: { user, messages } }: GroupedMessageProps) {
   );
 }
 
-function UserName({ user }: Pick<GroupedChatMessage, 'user'>) {
+function UserName({ id, user }: { id: string } & Pick<GroupedChatMessage, 'user'>) {
   const { openUserProfileModal } = useOpenUserProfileModal();
   return (
-    <Name type="button" onClick={() => openUserProfileModal({ userId: user.id })}>
+    <Name id={id} type="button" onClick={() => openUserProfileModal({ userId: user.id })}>
       {user.displayName}
     </Name>
   );

@@ -1,10 +1,9 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
-import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { useChatMessageContext } from './ChatMessageContext';
 import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
 import { MessageEditor } from './MessageEditor';
@@ -15,17 +14,16 @@ interface MessageContentProps {
   message: ChatMessage;
   isOwn: boolean;
   isMobile: boolean;
+  textId: string;
+  /** The message, or something in it, had the focus before it moved to another group. */
+  hadFocus: boolean;
 }
 
-const hasFocusWithin = (messageId: number) =>
-  !!document.activeElement?.closest(`[data-message-id="${messageId}"]`);
-
 /** A message's text with its author's actions, or its editor. */
-export function MessageContent({ message, isOwn, isMobile }: MessageContentProps) {
+export function MessageContent(props: MessageContentProps) {
+  const { message, isOwn, isMobile, textId, hadFocus } = props;
   const { editMode, setEditMode } = useChatMessageContext();
   const openEdits = useContext(OpenEditsContext);
-  // On a remount in another group, the old element is still in the document during this render.
-  const [hadFocus] = useState(() => isOwn && hasFocusWithin(message.id));
   const [resumed, setResumed] = useState(() => {
     const html = openEdits.get(message.id);
     return html === undefined ? undefined : { html, takesFocus: hadFocus };
@@ -36,13 +34,9 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
   const isDelivered = message.id !== UNDELIVERED_ID;
   const hasActions = isOwn && isDelivered;
 
-  useEffect(() => {
-    if (hadFocus && isFocusLost()) row.current?.focus({ preventScroll: true });
-  }, [hadFocus]);
-
   const closeEditor = () => {
     // Keep the keyboard's place in the list.
-    row.current?.focus({ preventScroll: true });
+    row.current?.closest<HTMLElement>('[data-message-id]')?.focus({ preventScroll: true });
     openEdits.delete(message.id);
     setResumed(undefined);
     setEditMode(false);
@@ -55,7 +49,7 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
 
   if (editMode) {
     return (
-      <Row ref={row} tabIndex={-1}>
+      <Row ref={row}>
         <MessageEditor
           message={message}
           resumed={resumed}
@@ -66,8 +60,9 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
     );
   }
   return (
-    <Row ref={row} tabIndex={-1}>
+    <Row ref={row}>
       <Text
+        id={textId}
         data-undelivered={!isDelivered || undefined}
         isFrame={hasFrameMarker(message.content)}
         {...(hasActions && isMobile && longPress)}
@@ -91,7 +86,6 @@ export function MessageContent({ message, isOwn, isMobile }: MessageContentProps
 const Row = styled.div`
   display: flex;
   align-items: flex-start;
-  outline: none;
 `;
 
 /** As wide as its text, so that the actions follow it. Frames and players have no width of their own. */
