@@ -102,6 +102,9 @@ test('what a wrong date or an empty number stands for is never published', async
   await openAs(page, platform, 'thandi');
   const form = await startPost(page, PICNIC);
   const start = form.getByRole('textbox', { name: 'Event Date' });
+  await publishButton(page).click();
+  await expect(start).toBeFocused();
+  await expect(start).toHaveAccessibleDescription('When is required');
   await start.fill('1/20/2043');
   await publishButton(page).click();
   await expect(start).toBeFocused();

@@ -16,6 +16,10 @@ export const fieldIn = (element: Element) =>
     .map((fields) => (element.matches(fields) ? element : element.querySelector(fields)))
     .find((found) => found instanceof HTMLElement);
 
+/** The field that a complaint about an element means: a group may begin with one that needs nothing. */
+export const complainedFieldIn = (element: Element) =>
+  element.querySelector<HTMLElement>('input:required:not([inert] *)') ?? fieldIn(element);
+
 /** Focuses the first field in an element. As a `ref`, does so when the element appears. */
 export const focusFirstField = (element: Element | null | undefined): void => {
   if (element) fieldIn(element)?.focus();

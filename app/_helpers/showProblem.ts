@@ -1,4 +1,4 @@
-import { fieldIn } from './focusFirstField';
+import { complainedFieldIn } from './focusFirstField';
 import { scrollIntoView } from './scrollIntoView';
 
 const MESSAGE = '[role=alert]';
@@ -9,7 +9,7 @@ const GAP = 8;
  * tall field's stands far below its top.
  */
 export function showProblem(place: Element) {
-  fieldIn(place)?.focus({ preventScroll: true });
+  complainedFieldIn(place)?.focus({ preventScroll: true });
   // The message may be rendered only after this.
   requestAnimationFrame(() => {
     const control = place.closest('.input-wrapper');
