@@ -356,6 +356,11 @@ const KEYS = [
   ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
   ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
   ['<pre><code>a|</code></pre>', 'Shift+Enter x', '<pre><code>a<br>x</code></pre>'],
+  [
+    '<p>a</p><p>b|</p>',
+    'Control+a Control+c Control+End Shift+Enter Control+v',
+    '<p>a</p><p>b<br></p><div class="pasted-cleaned"><p>a</p><p>b</p></div>',
+  ],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
   ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>ax<code>d</code></p>'],

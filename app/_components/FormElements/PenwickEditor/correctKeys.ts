@@ -17,7 +17,10 @@ function keepSpaces() {
 function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
   const block = closestToCaret(editor, 'li, td, th, pre, blockquote');
   if (!block || block.matches('li') || !(shiftKey || closestIn(editor, block, 'li'))) return false;
-  edit(editor, () => editor.nativeExecCommand('insertLineBreak'));
+  edit(editor, () => {
+    editor.nativeExecCommand('insertLineBreak');
+    keepLinesInCode(editor);
+  });
   return true;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS } from '../blocks';
+import { BLOCKS, beside } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -38,12 +38,16 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     if (!editor.s.isCollapsed()) editor.execCommand('delete');
     if (insertItems(editor, pasted)) return;
     // A div would break the sentence that a few words are pasted into.
-    const joinsLine =
-      !pasted.querySelector(BLOCKS) && closestToCaret(editor, BLOCKS)?.textContent.trim();
+    const block = closestToCaret(editor, BLOCKS);
+    const joinsLine = !pasted.querySelector(BLOCKS) && block?.textContent.trim();
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
     const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
     inserted.append(...pasted.childNodes);
     editor.s.insertNode(inserted);
+    // The pasted blocks take the place of the empty line that the caret was in.
+    const line = block && block === wrapper.previousElementSibling && block.lastElementChild;
+    if (line && [line, beside(line, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
+      line.remove();
   });
   if (last?.matches('table') && !closestIn(editor, last, 'td, th'))
     leaveBlock(editor, last, 'nextSibling');
