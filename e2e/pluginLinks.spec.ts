@@ -1,5 +1,6 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
+import { menuLink } from './controls';
 import { openAs } from './members';
 import { responseTo } from './operations';
 import { createPlugin, deletePlugin, openPluginManager, pluginCard } from './pluginManager';
@@ -68,6 +69,26 @@ test('a framed home page that leads to the app does not nest', async ({ page, pl
   platform.control.addPlugin('MainPane', { url: '/nowhere' });
   await openAs(page, platform, 'jun');
   await expect(homeFrame(page).contentFrame().getByText('Invalid MainPane URL')).toBeVisible();
+});
+
+test('an outside page opens whenever its link is followed, but not on the way back', async ({
+  page,
+  context,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada');
+  const follow = async () => {
+    const opened = context.waitForEvent('page');
+    await menuLink(page, 'Ferry times').click();
+    await opened;
+  };
+  await follow();
+  await menuLink(page, 'Calendar').first().click();
+  await expect(page).toHaveURL('/calendar');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Open Link again' })).toBeVisible();
+  await follow();
+  expect(context.pages()).toHaveLength(3);
 });
 
 test('a link with a broken alias leaves the others working', async ({ page, platform }) => {

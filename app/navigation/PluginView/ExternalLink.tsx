@@ -1,4 +1,4 @@
-import { history } from 'app/_helpers/history';
+import { useHistory } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Spinner } from 'lib/components/Spinner';
 import { styled, T5 } from 'lib/styling';
@@ -18,6 +18,7 @@ export function ExternalLink({ options, url }: LinkViewProps) {
   const { translate } = useTranslation();
   const openOutside = useOpenOutside({ options, url });
   const { isSSOLink, submitType } = options;
+  const { key } = useHistory().location;
   const open = async () => {
     // Only SSO needs the spinner. Otherwise the button stays mounted and keeps focus.
     if (isSSOLink) setOpening(true);
@@ -26,13 +27,13 @@ export function ExternalLink({ options, url }: LinkViewProps) {
   };
 
   const openAtStart = useEffectEvent(() => {
-    const visit = `${history.location.key} ${url}`;
+    const visit = `${key} ${url}`;
     if (visits.has(visit)) return setOpening(false);
     visits.add(visit);
     void open();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reopens when the link changes
-  useEffect(() => openAtStart(), [url, isSSOLink, submitType]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reopens when the link changes or is followed again
+  useEffect(() => openAtStart(), [key, url, isSSOLink, submitType]);
 
   if (isOpening) return <Spinner size={SPINNER_SIZE} />;
   return (
