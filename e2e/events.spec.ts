@@ -109,6 +109,10 @@ test('what a wrong date or an empty number stands for is never published', async
   await publishButton(page).click();
   await expect(start).toBeFocused();
   await expect(form.getByText('Enter a date as MM/DD/YYYY.')).toBeInViewport({ ratio: 1 });
+  await form.getByText('Accept no answers').scrollIntoViewIfNeeded();
+  await expect(start).not.toBeInViewport();
+  await publishButton(page).click();
+  await expect(start).toBeInViewport({ ratio: 1 });
 
   await start.fill('01/20/2043');
   const end = form.getByRole('textbox', { name: 'to', exact: true });
