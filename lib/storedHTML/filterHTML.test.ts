@@ -105,6 +105,9 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<p style="color: red; height: 30000000px">x</p>', '<p style="color: red">x</p>'],
     ['<p style="margin: 3e7px; top: calc(9px * 9999999); padding: 9999in">x</p>', '<p>x</p>'],
     ['<p style="column-count: 2; -webkit-columns: 2; columnCount: 2">x</p>', '<p>x</p>'],
+    ['<p style="filter: blur(9px); -webkit-backdrop-filter: blur(9px)">x</p>', '<p>x</p>'],
+    ['<p style="text-shadow: 0 0 9px red; -webkit-box-shadow: 0 0 9px red">x</p>', '<p>x</p>'],
+    [`<p style="font-family: ${'Arial, '.repeat(200)}serif">x</p>`, '<p>x</p>'],
     ['<table height="30000000" width="100%"></table>', '<table width="100%"></table>'],
     [table(cell(1000, 65534)), table('<td>x</td>')],
     // Few fields are covered, but each row gets as many columns.

@@ -7,8 +7,15 @@ const LOADS = /(?:url|src|image|image-set)\(/i;
  */
 const NO_STYLE = /^(?:css-?text|length|parent-?rule|item|(?:[gs]et|remove|has-?own)-?property.*)$/i;
 
-/** Over the page, or in columns, which take twice as long to lay out for each level of nesting. */
-const NOT_IN_TEXT = /^(?:position|(?:-?webkit-?|-?moz-?)?column(?:s|-?count|-?width))$/i;
+/**
+ * Over the page, with blurs, which take seconds to draw for a few elements, or in columns, which take
+ * twice as long to lay out for each level of nesting.
+ */
+const NOT_IN_TEXT =
+  /^(?:position|(?:-?(?:webkit|moz)-?)?(?:column(?:s|-?count|-?width)|(?:backdrop-?)?filter|(?:box|text)-?shadow))$/i;
+
+/** Characters of a declaration. Thousands of backgrounds stall a browser, too. */
+const MAX_LENGTH = 1000;
 
 /** What a size of thousands takes: four digits, an exponent or a formula. */
 const MAY_BE_LARGE = /\d{4}|\de[+\d-]|\*|\b(?:exp|pow|calc|clamp|max|min)\(/i;
@@ -34,7 +41,8 @@ function isHarmless(declaration: string): boolean {
   if (!property || NO_STYLE.test(property)) return false;
   if (NOT_IN_TEXT.test(property) || LOADS.test(declaration)) return false;
   // Word processors' own properties mean nothing to browsers, but an editor must keep them.
-  return property.startsWith('mso-') || hasUsualSizes(declaration);
+  if (property.startsWith('mso-')) return true;
+  return declaration.length <= MAX_LENGTH && hasUsualSizes(declaration);
 }
 
 /** Removes declarations that load a resource, and layouts and sizes that no text needs. */
