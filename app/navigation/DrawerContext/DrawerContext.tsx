@@ -12,7 +12,7 @@ function useDrawers() {
   const { isMobile, isTablet, isDesktop } = useMobileDesktopMedia();
   const sidebar = useSidebar({ isColumn: isDesktop });
   const { requestRightDrawer, closeRightDrawer, isRightDrawerUnsaved, ...rightDrawer } =
-    useRightDrawer(isMobile);
+    useRightDrawer();
   const { toggleSidebar } = sidebar;
   const setIsRightDrawerBlurred = useBlurContext()?.setIsRightDrawerBlurred;
 

@@ -1,5 +1,4 @@
 import { history } from 'app/_helpers/history';
-import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { createPlace } from 'app/_helpers/unsavedWork/places';
 import { closePlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -32,19 +31,26 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
+/** The least width, in pixels, in which a post can be read beside the drawer. */
+const READABLE = 336;
+
+function coversScreen() {
+  const panel = document.getElementById('right-drawer')?.firstElementChild;
+  return panel ? window.innerWidth - panel.clientWidth < READABLE : false;
+}
+
 /**
  * State of the right drawer. Unsaved work in it is asked about before it closes or changes. Where it
  * covers the screen, it makes way for what the member opens there.
  */
-export function useRightDrawer(coversScreen = false) {
+export function useRightDrawer() {
   const [drawer, setDrawer] = useState(closed);
   // A ref, so that a second request in the same event sees the result of the first.
   const latest = useRef(closed);
-  const covers = useLatest(coversScreen);
   const [rightDrawerPlace] = useState(() =>
     createPlace(
       // What happens below it by itself, such as a redirect, leaves it open.
-      (_path, isNewEntry) => isNewEntry && covers.current && latest.current.isRightDrawerOpen,
+      (_path, isNewEntry) => isNewEntry && latest.current.isRightDrawerOpen && coversScreen(),
     ),
   );
 
@@ -82,8 +88,8 @@ export function useRightDrawer(coversScreen = false) {
   }, [rightDrawerPlace, change]);
 
   useEffect(
-    () => history.onPush(() => covers.current && change({ isRightDrawerOpen: false })),
-    [covers, change],
+    () => history.onPush(() => coversScreen() && change({ isRightDrawerOpen: false })),
+    [change],
   );
   return { ...drawer, ...actions, rightDrawerPlace };
 }
