@@ -11,7 +11,7 @@ import { useFormFieldState } from '../FormBuilderContext/formHooks';
 export function FormFieldRequired({ field }: { field: EditedField }) {
   const { translate } = useTranslation();
   const { setFormField } = useFormFieldState();
-  const { id: fieldId, type, required } = field;
+  const { id: fieldId, name, type, required } = field;
   if (type === FieldType.title) {
     return (
       <T6>
@@ -23,6 +23,8 @@ export function FormFieldRequired({ field }: { field: EditedField }) {
     <Checkbox
       inlineLabel
       label={translate('make_required')}
+      // Every field has such a box.
+      aria-description={name}
       checked={Boolean(required)}
       onChange={({ target }) => setFormField({ fieldId, key: 'required', value: target.checked })}
     />
