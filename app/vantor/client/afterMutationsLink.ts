@@ -1,9 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { isQueryOperation, isSubscriptionOperation } from '@apollo/client/utilities';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { defer, finalize, type Observable, of, switchMap } from 'rxjs';
 
 /** One promise per unfinished mutation. */
 const pending = new Set<Promise<void>>();
+onSessionChange(() => pending.clear());
 let endedCount = 0;
 
 /** On a slow line, a draft's autosaves could overtake a query for as long as somebody types. */

@@ -1,8 +1,11 @@
 import { ApolloLink } from '@apollo/client';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { defer, finalize, switchMap } from 'rxjs';
 
 /** By key: resolves once every operation queued so far has ended. */
 const queues = new Map<string, Promise<unknown>>();
+// Nobody waits for a request of the session before.
+onSessionChange(() => queues.clear());
 
 /**
  * The context of a mutation that sets a value, however often it arrives. If its answer was lost, it is

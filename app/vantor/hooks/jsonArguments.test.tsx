@@ -219,9 +219,10 @@ async function argumentsReceived(useAppSync: boolean) {
       resolvers.filter(({ resolve }) => !resolve.mock.calls.length).map(({ name }) => name),
     ).toEqual([]),
   );
+  // A query that a mutation overtakes is sent again.
   const received = resolvers.map(({ name, resolve }) => [
     name,
-    resolve.mock.calls.map(([, args]) => args),
+    [...new Set(resolve.mock.calls.map(([, args]) => JSON.stringify(args)))],
   ]);
   vi.restoreAllMocks();
   // Some stored settings hold the platform's own address.
