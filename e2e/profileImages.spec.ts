@@ -34,6 +34,8 @@ test('a member replaces and removes their picture and cover', async ({
   await expect(page.getByText('Uploading the picture...')).toBeVisible();
   release();
   await expect(profileButton(page, JUN).first().locator(uploaded)).toBeVisible();
+  // The picture may show before the answer to the request is there, which still keeps the page busy.
+  await expect(page.getByText('Uploading the picture...')).toBeHidden();
   await expect(button(page, 'Choose a picture')).toBeFocused();
 
   platform.control.fail('UpdateUserBackgroundImage', { message: 'No' });

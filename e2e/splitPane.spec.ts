@@ -9,7 +9,8 @@ for (const back of ['browser', 'header']) {
     platform,
   }) => {
     await openAs(page, platform, 'jun');
-    const row = page.locator('main a[href*="/posts/"]').first();
+    // The first link is an invitation, above the list.
+    const row = page.locator('main a[href*="/posts/"]').nth(1);
     await expect(row).toBeVisible();
     await row.evaluate(async (link: HTMLElement, back) => {
       // React schedules the route's render through a message port: hold it until Back is done.
