@@ -61,8 +61,9 @@ const changed = <Fields>(fields: Fields, change: Change<Fields>): Fields => ({
  * are taken over while the form is open, and the member is asked before their edits are lost.
  *
  * `save` passes on the changed fields, all fields for an operation that replaces the record, and the
- * fields as they are stored. It resolves to whether everything is stored now, rejects like the request that it is given (which may
- * also resolve to false), and ignores a second press: `if (await save((changes) => update(changes))) closeModal();`
+ * fields as they are stored. It resolves to whether everything is stored now, rejects like the request
+ * that it is given (which may also resolve to false), and ignores a second press:
+ * `if (await save((changes) => update(changes))) closeModal();`
  * If it would replace what a colleague has just changed, it only says so, and the next press saves.
  */
 export function useEditedRecord<Fields extends object>(
