@@ -20,15 +20,11 @@ import type { AppSettings, LoadedSettings, SettingsDocument } from './types';
 export const INVALID_MAIN_DOMAIN = 'INVALID MAIN DOMAIN';
 export const LOADING_FAILED = 'Loading of app settings has failed.';
 
-const isRecord = (value: unknown) =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** Whether an optional record of the document says anything. */
 export const isFilled = (value: unknown) =>
   Boolean(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0);
 
 export function readDocument(document: SettingsDocument): LoadedSettings {
-  if (!isRecord(document)) throw new TypeError('The settings document is no JSON object');
   return {
     app: (document.app_settings ?? {}) as AppSettings,
     availableLanguages: document.available_languages ?? [],
@@ -70,9 +66,6 @@ export function acceptSettings(result: SettingsResult): LoadedSettings | null {
   try {
     if (result.status === 'rejected') throw result.reason;
     const settings = readDocument(result.value);
-    if (!isRecord(result.value.app_settings)) {
-      throw new TypeError('The document holds no app settings');
-    }
     const isStale = Boolean(getSessionKey()) && !settings.isAuthenticatedVersion;
     if (isStale && !isExempt(getMainDomain())) {
       endStaleSession();

@@ -19,13 +19,24 @@ function builtInDocument(): SettingsDocument {
   };
 }
 
-/** Requests the settings of the organisation that `server` belongs to. */
+const isRecord = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * Requests the settings of the organisation that `server` belongs to. Rejects whatever else answers in
+ * their place, such as a page that says that the server is being serviced.
+ */
 export async function requestDocument(
   server: string,
   options?: RequestOptions,
 ): Promise<SettingsDocument> {
   if (!server || settingsHosts.includes(window.location.host)) return builtInDocument();
-  return createSharedHttpClient(server).get<SettingsDocument>('/app_settings.json', options);
+  const client = createSharedHttpClient(server);
+  const document = await client.get<SettingsDocument | null>('/app_settings.json', options);
+  if (!document || !isRecord(document.app_settings)) {
+    throw new TypeError('The answer is no settings document');
+  }
+  return document;
 }
 
 /** Which session and server the settings are for. */

@@ -75,7 +75,7 @@ export async function getClient(
   const isManaged = appSettings.graphql_settings?.useAppSync === true;
   const server = ApolloLink.split(
     (operation) => operation.getContext().isManaged ?? isManaged,
-    ApolloLink.from([confirmRefusals(ownServer), withKeys, service]),
+    ApolloLink.from([confirmRefusals, withKeys, service]),
     ownServer,
   );
 
