@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { composer, startPost, titleInput } from './composer';
+import { button } from './controls';
 import { openAs } from './members';
-import { expect, test } from './test';
+import { expect, moveToManagedBackEnd, test } from './test';
 
 test('the managed back end delivers posts live, reconnects, and ends an expired session', async ({
   page,
@@ -30,6 +32,29 @@ test('the managed back end delivers posts live, reconnects, and ends an expired 
   control.expireSessions();
   control.dropSockets();
   await expect(page).toHaveURL(/\/log(in|out)/, { timeout: 10_000 });
+});
+
+test('an expired session ends as soon as the settings say so, whether or not the own server is up', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/503/);
+  moveToManagedBackEnd(platform);
+  await page.route(/\/graphql\?/, (route) => route.fulfill({ status: 503 }));
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas' });
+  await page.route('**/app_settings.json', (route) => route.fulfill({ body: 'Back soon' }));
+  platform.control.expireSessions();
+  await titleInput(page).fill('Plum');
+  await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+
+  await page.unroute('**/app_settings.json');
+  await titleInput(page).fill('Plum cake');
+  await expect(page).toHaveURL(/login/);
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
 });
 
 const toggle = (page: Page) => page.getByRole('button', { name: 'Use the managed back end' });
@@ -67,6 +92,8 @@ test('an open page goes on when the organisation changes its API key, or leaves'
   control.settings({ graphql_settings: { ...service, appSyncApiKey: 'old' } });
   await openAs(page, platform, 'jun');
   await expect.poll(() => control.calls('PostPublishedInHomefeed')).not.toHaveLength(0);
+  await startPost(page, { room: 'Ideas', title: 'Plum' });
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
 
   control.settings({ graphql_settings: { ...service, appSyncApiKey: 'new' } });
   control.dropSockets();
@@ -75,7 +102,10 @@ test('an open page goes on when the organisation changes its API key, or leaves'
   await expect(page.getByRole('listitem').first()).toContainText('Kiln three is warm');
 
   control.settings({ graphql_settings: { ...service, useAppSync: false, appSyncApiKey: '' } });
+  await titleInput(page).fill('Plum cake');
   control.dropSockets();
   control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln four is warm' });
   await expect(page.getByRole('listitem').first()).toContainText('Kiln four is warm');
+  await expect(page.getByText('What you were writing is kept')).toBeVisible();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
 });

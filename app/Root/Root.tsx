@@ -6,8 +6,9 @@ import { PageLoader } from 'lib/components/PageLoader';
 import { GOOGLE_FONTS } from 'lib/config';
 import { GlobalStyle, withDarkModeProvider, withThemeProvider } from 'lib/styling';
 import { ErrorBoundary, useSettings, withSettingsProvider } from 'lib/ui';
-import { type ComponentType, memo, useEffect } from 'react';
+import { type ComponentType, memo, useEffect, useReducer } from 'react';
 import { DownloadOverlay } from './DownloadOverlay';
+import { InterruptionNotice } from './InterruptionNotice';
 import { KitTheme } from './KitTheme';
 import { Screen } from './Screen';
 import { SharedProviders } from './SharedProviders';
@@ -28,11 +29,13 @@ function DocumentHead() {
 
 /** Waits for the GraphQL client, then mounts the providers that all screens share. */
 function Tree() {
-  const graphql = useGraphqlClient();
+  const [interruptions, countInterruption] = useReducer((count: number) => count + 1, 0);
+  const graphql = useGraphqlClient(countInterruption);
   if (!graphql) return <PageLoader />;
   return (
     <SharedProviders graphql={graphql}>
       <DownloadOverlay />
+      <InterruptionNotice interruptions={interruptions} />
       <Screen />
     </SharedProviders>
   );

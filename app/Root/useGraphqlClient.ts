@@ -6,14 +6,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /**
  * The GraphQL client and its persistor, or null until built. It survives changes of theme,
  * language and member. During a rebuild the old client stays in use until the new one is ready.
+ * `onInterrupted` is called if the member was writing then, since every screen starts anew.
  */
-export function useGraphqlClient(): GraphqlClient | null {
+export function useGraphqlClient(onInterrupted?: () => void): GraphqlClient | null {
   const { settings: loaded, refetch } = useSettings();
   const settings = loaded.app;
   const [graphql, setGraphql] = useState<GraphqlClient | null>(null);
   const [failure, setFailure] = useState<Error | null>(null);
 
   const build = useEffectEvent(() => getClient(settings, { onLeft: refetch }));
+  const interrupt = useEffectEvent(() => setWorkAside() && onInterrupted?.());
   const organisation = settings.app_name;
   const isManaged = settings.graphql_settings?.useAppSync === true;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another organisation or back end needs another client
@@ -22,8 +24,7 @@ export function useGraphqlClient(): GraphqlClient | null {
     build().then(
       (client) => {
         if (!isNewest) return client.stop();
-        // Every screen starts anew with the new client.
-        setWorkAside();
+        interrupt();
         setGraphql(client);
       },
       (error) => isNewest && setFailure(error),

@@ -146,6 +146,8 @@ export const de: OwnPhrases = {
   video_not_playable: 'Dieses Video lässt sich hier nicht abspielen.',
   view_image: 'Bild ansehen',
   view_image_named: 'Bild ansehen: %{name}',
+  writing_interrupted:
+    'Die Einstellungen deiner Organisation haben sich geändert, deshalb wurde alles neu geladen. Was du geschrieben hast, ist noch da.',
 
   // Signing in
   account_not_registered: 'Diese Personalnummer oder E-Mail-Adresse ist nicht registriert.',

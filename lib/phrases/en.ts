@@ -145,6 +145,8 @@ export const en = {
   video_not_playable: 'This video can’t be played here.',
   view_image: 'View image',
   view_image_named: 'View image: %{name}',
+  writing_interrupted:
+    'The settings of your organization have changed, so everything was loaded again. What you were writing is kept.',
 
   // Signing in
   account_not_registered: 'Employee ID or Email not registered.',

@@ -201,10 +201,14 @@ function keepAll(works: Work[], wasGivenUp?: boolean) {
 const isKeepable = ({ keep }: Work) => Boolean(keep);
 
 /**
- * The session ends without the member's doing: keeps the unsaved work for their next one. The forms
- * stay guarded, since the sign-out may fail.
+ * The session or its screens end without the member's doing: keeps the unsaved work for the next ones.
+ * The forms stay guarded, since the sign-out may fail. Returns whether any was open.
  */
-export const setWorkAside = () => void keepAll(unsavedWork(isKeepable));
+export function setWorkAside(): boolean {
+  const work = unsavedWork(({ before }) => before !== 'signOut');
+  keepAll(work.filter(isKeepable));
+  return work.length > 0;
+}
 
 /**
  * The member has signed out on purpose, but in another tab, which didn't ask about this one's forms.

@@ -1,8 +1,9 @@
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
 import { isEqual } from 'app/_helpers/isEqual';
 import { createPlace } from 'app/_helpers/unsavedWork/places';
 import { closePlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
 import type { RightDrawerType } from './RightDrawerType';
 
@@ -31,6 +32,27 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
+/**
+ * What the drawer shows. It outlives the component, since all screens may have to start anew within a
+ * session, and a second request in the same event sees the result of the first.
+ */
+let latest = closed;
+onSessionChange(() => {
+  latest = closed;
+});
+
+/** What opens instead if they do: the draft that a new post has become. */
+let successor: Partial<RightDrawerState> = {};
+
+export function setDrawerSuccessor({ type, drawerProps = {} }: RightDrawerRequest) {
+  successor = type ? { rightDrawerType: type, rightDrawerProps: drawerProps } : {};
+}
+
+function resumedDrawer() {
+  latest = latest.isRightDrawerOpen ? { ...latest, ...successor } : closed;
+  return latest;
+}
+
 /** The least width, in pixels, in which a post can be read beside the drawer. */
 const READABLE = 336;
 
@@ -44,19 +66,17 @@ function coversScreen() {
  * covers the screen, it makes way for what the member opens there.
  */
 export function useRightDrawer() {
-  const [drawer, setDrawer] = useState(closed);
-  // A ref, so that a second request in the same event sees the result of the first.
-  const latest = useRef(closed);
+  const [drawer, setDrawer] = useState(resumedDrawer);
   const [rightDrawerPlace] = useState(() =>
     createPlace(
       // What happens below it by itself, such as a redirect, leaves it open.
-      (_path, isNewEntry) => isNewEntry && latest.current.isRightDrawerOpen && coversScreen(),
+      (_path, isNewEntry) => isNewEntry && latest.isRightDrawerOpen && coversScreen(),
     ),
   );
 
   const change = useCallback((patch: Partial<RightDrawerState>) => {
-    latest.current = { ...latest.current, ...patch };
-    setDrawer(latest.current);
+    latest = { ...latest, ...patch };
+    setDrawer(latest);
   }, []);
   const actions = useMemo(() => {
     const closeRightDrawer = (then?: () => void) =>
@@ -66,15 +86,17 @@ export function useRightDrawer() {
       });
 
     const requestRightDrawer = ({ open, type, drawerProps = {} }: RightDrawerRequest) => {
-      const { isRightDrawerOpen, rightDrawerType, rightDrawerProps } = latest.current;
+      const { isRightDrawerOpen, rightDrawerType, rightDrawerProps } = latest;
       const isOther = type !== undefined && type !== rightDrawerType;
       if (!(isRightDrawerOpen && isOther) && !(open ?? !isRightDrawerOpen)) {
         if (isRightDrawerOpen) closeRightDrawer();
         return;
       }
       if (!type) return change({ isRightDrawerOpen: true });
-      const show = () =>
+      const show = () => {
+        successor = {};
         change({ isRightDrawerOpen: true, rightDrawerType: type, rightDrawerProps: drawerProps });
+      };
       const isShown = isRightDrawerOpen && !isOther && isEqual(drawerProps, rightDrawerProps);
       if (isRightDrawerOpen && !isShown) void closePlace(rightDrawerPlace, show, true);
       else show();

@@ -4,13 +4,15 @@ import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments
 import { missingAddresses } from 'app/_components/Post/PostContext/comparator/comparePrivatePostRecipients';
 import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { hasOwnContent } from 'app/_components/Post/PostContext/presets';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { setDrawerSuccessor } from 'app/navigation/DrawerContext/useRightDrawer';
 import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 /**
  * Asks whether to keep or discard the draft before the composer is left with unsaved text or
@@ -103,6 +105,12 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
       return read();
     },
   };
+  const { postId } = context.state;
+  const isWritten = hasOwnContent(context.state);
+  useEffect(() => {
+    if (postId) setDrawerSuccessor({ type: 'draftPost', drawerProps: { postId } });
+    else setDrawerSuccessor(isWritten ? { type: 'addPost' } : {});
+  }, [postId, isWritten]);
   useUnsavedWork(isUnsaved, { ...options, keep });
   useUnsavedWork(hasDraft, { ...options, before: 'closing' });
 }
