@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { announcements } from './controls';
 import { openAs, signIn } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -11,6 +12,7 @@ async function openDialog(page: Page) {
 
 test('finds while typing, pages, and opens a result by keyboard', async ({ page, platform }) => {
   platform.control.addPlugin('KeywordSearch');
+  const said = await announcements(page);
   await openAs(page, platform, 'jun');
   const { dialog, input, rows } = await openDialog(page);
   await expect(dialog).toContainText('Type to find');
@@ -23,6 +25,10 @@ test('finds while typing, pages, and opens a result by keyboard', async ({ page,
 
   await input.fill('cup that tells');
   await expect(rows.first().locator('b')).toHaveText('cup that tells');
+  // Each search says once how much it has found, and nothing about later pages.
+  await expect
+    .poll(() => said.filter((text) => /result/.test(text)))
+    .toEqual(['More than 20 results', '1 result']);
   await rows.first().press('Enter');
   await expect(page).toHaveURL(/rooms\/\d+\/posts\/\d+$/);
   await expect(dialog).toBeHidden();

@@ -22,6 +22,10 @@ test('lists rooms, members and posts, retries a failure, and pages', async ({ pa
   await expect(postRows(page)).toHaveCount(20);
   await postRows(page).last().scrollIntoViewIfNeeded();
   await expect(postRows(page)).toHaveCount(40);
+  expect(said.filter((text) => /result/.test(text))).toEqual([
+    'More than 20 results',
+    'More than 20 results',
+  ]);
 });
 
 test('a slow response does not replace a newer search', async ({ page, platform }) => {

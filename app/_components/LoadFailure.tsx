@@ -25,8 +25,8 @@ export function LoadFailure({ labelId = 'list_not_loaded', error, onRetry }: Loa
   useShownFailure(error);
   const isRefused = isAccessRefused(error);
   return (
-    <Row ref={announced} role="status">
-      <T6>
+    <Row role="status">
+      <T6 ref={announced}>
         <Translate id={isRefused ? 'access_refused' : labelId} />
       </T6>
       {!isRefused && <TryAgain onRetry={onRetry} />}

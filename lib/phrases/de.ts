@@ -89,7 +89,6 @@ export const de: OwnPhrases = {
   not_authenticated: 'Du bist nicht angemeldet',
   online: 'Online',
   open_menu: 'Menü',
-  opened_item: 'Geöffneter Eintrag',
   own_settings_failed:
     'Deine Einstellungen konnten nicht geladen werden. Bitte wende dich an %{email}.',
   panel_draft: 'Entwurf',
@@ -654,6 +653,8 @@ export const de: OwnPhrases = {
   priority_medium: 'Mittel',
   remove_profile_filter: 'Filter „%{name}“ entfernen',
   results: 'Ergebnisse',
+  results_count: '%{smart_count} Ergebnis |||| %{smart_count} Ergebnisse',
+  results_more_than: 'Mehr als %{smart_count} Ergebnisse',
   saved_search_name: 'Name der gespeicherten Suche',
   search_active_filters: 'Aktive Filter',
   search_chip_archived: 'Archivierte Beiträge einbeziehen',

@@ -1,18 +1,14 @@
 import { useKeywordSearch } from 'app/vantor/hooks/search/query/useKeywordSearch';
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  useContext,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { useRunSearch } from 'app/vantor/hooks/search/useRunSearch';
+import { type ComponentType, createContext, type ReactNode, useContext, useState } from 'react';
 
 type Search = Omit<ReturnType<typeof useKeywordSearch>, 'getKeywordSearchResults'>;
 
 interface KeywordSearchState
   extends Pick<Search, 'data' | 'loading' | 'loadingFetchMore' | 'hasMore' | 'error'> {
   keyword: string;
+  /** Whether `data`, or `error`, belong to the latest keyword. */
+  isAnswered: boolean;
   onKeywordChange: (text: string) => void;
   fetchMore: () => Promise<unknown>;
   refetch: () => Promise<unknown>;
@@ -21,6 +17,7 @@ interface KeywordSearchState
 const KeywordSearchContext = createContext<KeywordSearchState>({
   keyword: '',
   data: undefined,
+  isAnswered: false,
   loading: false,
   loadingFetchMore: false,
   hasMore: false,
@@ -34,12 +31,9 @@ const KeywordSearchContext = createContext<KeywordSearchState>({
 function KeywordSearchContextProvider({ children }: { children: ReactNode }) {
   const [keyword, onKeywordChange] = useState('');
   const { getKeywordSearchResults, ...search } = useKeywordSearch();
-  // Before the paint, so that the old results never show under the new keyword.
-  useLayoutEffect(() => {
-    void getKeywordSearchResults(keyword);
-  }, [keyword, getKeywordSearchResults]);
+  const isAnswered = useRunSearch(getKeywordSearchResults, keyword);
   return (
-    <KeywordSearchContext value={{ ...search, keyword, onKeywordChange }}>
+    <KeywordSearchContext value={{ ...search, isAnswered, keyword, onKeywordChange }}>
       {children}
     </KeywordSearchContext>
   );

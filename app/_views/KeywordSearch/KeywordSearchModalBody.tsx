@@ -4,6 +4,7 @@ import { InfiniteScroll } from 'app/_components/InfiniteScroll/InfiniteScroll';
 import { useRetryablePage } from 'app/_components/InfiniteScroll/useRetryablePage';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { ResultCount } from 'app/_components/ResultCount';
 import { useStandInText } from 'app/_components/SearchStandIn';
 import { announced } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
@@ -28,7 +29,8 @@ function KeywordSearchModalBody({
   closeModal,
   listItemType,
 }: KeywordSearchModalBodyProps) {
-  const { keyword, onKeywordChange, data, loading, error, ...pager } = useKeywordSearchContext();
+  const { keyword, onKeywordChange, data, isAnswered, loading, error, ...pager } =
+    useKeywordSearchContext();
   const { pageError, loadNextPage } = useRetryablePage(pager.fetchMore);
   const placeholder = useTranslate({ id: 'enter_keyword' });
   const input = useRef<HTMLInputElement>(null);
@@ -74,6 +76,7 @@ function KeywordSearchModalBody({
           )}
         </Information>
       )}
+      {isAnswered && <ResultCount count={data?.length} hasMore={pager.hasMore} />}
       {/* Remounts with the first rows, or the end of the empty list would still count as in view. */}
       <Results key={data?.length ? keyword : null}>
         <InfiniteScroll

@@ -1,6 +1,7 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { ResultCount } from 'app/_components/ResultCount';
 import { Translate } from 'app/_translate';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room/RoomItem';
@@ -59,6 +60,7 @@ export function SearchResults() {
     <>
       {error && <LoadFailure error={error} labelId="search_failed" onRetry={refetch} />}
       {!error && results?.length === 0 && <NoItemsInList labelId="search_no_results" />}
+      {search.isAnswered && <ResultCount count={results?.length} hasMore={search.hasMore} />}
       <LongList
         items={results ?? []}
         keyOf={searchResultKey}

@@ -13,6 +13,8 @@ export interface SearchContextValue
   /** Switches to the results, which runs the search. */
   onSearch: () => void;
   results: Search['data'];
+  /** Whether `results`, or `error`, belong to the latest search. */
+  isAnswered: boolean;
   fetchMore: () => Promise<unknown>;
   refetch: () => Promise<unknown>;
 }
@@ -23,6 +25,7 @@ export const SearchContext = createContext<SearchContextValue>({
   dispatch: () => console.warn('The component must be enclosed in SearchContextProvider'),
   onSearch: () => {},
   results: undefined,
+  isAnswered: false,
   loading: false,
   error: undefined,
   hasMore: false,

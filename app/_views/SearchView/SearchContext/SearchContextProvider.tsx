@@ -1,6 +1,7 @@
 import { history } from 'app/_helpers/history';
 import { useSearchResults } from 'app/vantor/hooks/search/query/useSearchResults';
-import { type ReactNode, useLayoutEffect, useReducer } from 'react';
+import { useRunSearch } from 'app/vantor/hooks/search/useRunSearch';
+import { type ReactNode, useReducer } from 'react';
 import { SearchContext } from './SearchContext';
 import { SearchActionType, SearchListView, searchReducer } from './searchState';
 import { buildSearchString, openingSearch } from './searchString';
@@ -12,16 +13,15 @@ export function SearchContextProvider({ children }: { children: ReactNode }) {
   const searchValue = buildSearchString(state);
   const showsResults = state.viewType === SearchListView.results;
 
-  // A layout effect, so that "no results" doesn't flash before the request starts.
-  useLayoutEffect(() => {
-    if (showsResults) void getSearchResults(searchValue);
-  }, [showsResults, searchValue, getSearchResults]);
+  const isAnswered = useRunSearch(getSearchResults, showsResults ? searchValue : undefined);
 
   const onSearch = () =>
     dispatch({ type: SearchActionType.setListView, viewType: SearchListView.results });
 
   return (
-    <SearchContext value={{ ...search, results, state, searchValue, dispatch, onSearch }}>
+    <SearchContext
+      value={{ ...search, results, isAnswered, state, searchValue, dispatch, onSearch }}
+    >
       {children}
     </SearchContext>
   );
