@@ -78,7 +78,9 @@ test('editing or deleting a form names the folders that use it', async ({
   await expect(unused).toBeHidden();
 
   await button(card(page, 'Recipe'), 'Edit').click();
-  await expect(dialog(page)).toContainText('Your changes apply to all posts in the folders.');
+  await expect(dialog(page)).toHaveAccessibleDescription(
+    /^This form .* Your changes apply to all posts in the folders\.$/,
+  );
   await button(page, 'Cancel').click();
   // Without a folder that uses it, there is nothing to confirm.
   await button(card(page, 'Profile'), 'Edit').click();

@@ -14,6 +14,8 @@ import { Action, Actions, QuestionBody } from './actions';
 
 export interface ConfirmActionProps {
   message?: ReactNode;
+  /** The message holds more than the question, which has the id from `useDialogTitleId`. */
+  hasOwnDescription?: boolean;
   /** May be async. Throwing, or returning an object with an `error`, keeps the dialog open. */
   confirmAction?: () => unknown;
   /** Runs after that, once the dialog has closed: what it opens may take the focus. */
@@ -37,6 +39,7 @@ const hasError = (result: unknown) =>
 /** Prompts the member to confirm or cancel an action. */
 export default function ConfirmActionModalBody({
   message,
+  hasOwnDescription = false,
   confirmAction = doNothing,
   onConfirmed = doNothing,
   confirmButtonText = <Translate id="confirm" />,
@@ -82,7 +85,7 @@ export default function ConfirmActionModalBody({
     <QuestionBody>
       {loading && !hideLoading && <SavingToast message={translate('please_wait')} />}
       {error && <Failure>{error}</Failure>}
-      {message && <Message id={messageId}>{message}</Message>}
+      {message && <Message id={hasOwnDescription ? undefined : messageId}>{message}</Message>}
       <Actions>
         <Cancel tertiary onClick={cancel} text={cancelButtonText} />
         <Action onClick={confirm} text={confirmButtonText} />

@@ -30,6 +30,7 @@ export function FormCard({ form }: { form: Form }) {
       { title: translate('form_edit') },
       {
         message: <ConfirmFormEdit formId={formId} />,
+        hasOwnDescription: true,
         confirmAction: () => history.push(formPath(formId)),
       },
     );

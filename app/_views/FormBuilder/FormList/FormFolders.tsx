@@ -1,6 +1,8 @@
 import { faChevronRight, faTriangleExclamation } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { scrollHeight } from 'app/_components/Modals/scrollHeight';
+import { announced } from 'app/_helpers/announce';
 import type { TranslateFunction } from 'app/_translate/translator';
 import type { useFormWithFolders } from 'app/vantor/hooks/forms/query/useFormWithFolders';
 import { Glyph } from 'lib/components/Glyph';
@@ -20,8 +22,9 @@ export const folderCountOf = ({ folders }: FormWithFolders) => folders?.length ?
 export const folderWord = (translate: TranslateFunction, count: number) =>
   translate('folder_smart_count', { smart_count: count });
 
+/** Describes the dialog. It loads, so it comes too late to be read out with the dialog's name. */
 export const Warning = ({ children }: { children: ReactNode }) => (
-  <WarningRow>
+  <WarningRow id={useDialogTitleId()} ref={announced}>
     <Icon icon={faTriangleExclamation} />
     <T6>{children}</T6>
   </WarningRow>
