@@ -65,7 +65,7 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
   await cake.focus();
   await page.keyboard.press('Enter');
   await expect(openedPost(page, 'There is cake')).toBeVisible();
-  const details = page.getByRole('region', { name: 'Open item' });
+  const details = page.getByRole('region', { name: 'There is cake' });
   await expect(details).toBeFocused();
   await expect.poll(() => said.at(-1)).toMatch(/There is cake/);
 
@@ -175,7 +175,8 @@ test('the unread filter shows only unread posts, and "mark all read" empties it'
   await expect(page.getByRole('button', { name: 'Mark all read' })).toHaveCount(0);
   await expect.poll(() => said).toContain('Everything here is marked as read.');
   await expect(rows(page)).toHaveCount(1);
-  await expect(page.locator(':focus'), 'the focus stays close to where it was').toBeVisible();
+  // The focus stays close to where it was, on something with a short name.
+  await expect(page.locator(':focus')).toHaveAccessibleName('Home');
   await page.getByRole('switch', { name: 'Only unread' }).click();
   await expect(post(page, 'There is cake')).not.toContainText('unread');
   await expect(post(page, 'Kiln two is back')).not.toContainText('unread');

@@ -1,10 +1,15 @@
 import { STAND_IN } from './isFocusLost';
+import { nameOf } from './nameOf';
 
 /**
  * Milliseconds that a screen has to choose a better place itself, and a short request to give back
  * the button that it has disabled.
  */
 const PATIENCE = 300;
+
+const CONTAINER =
+  ':is(div, span, section, ul, ol)[tabindex="-1"]:not([role], [aria-label], [aria-labelledby])';
+const CONTROL = 'a, button, input, textarea, [tabindex]';
 
 interface Place {
   element: HTMLElement;
@@ -42,8 +47,26 @@ function dropStandIn() {
   standIn = undefined;
 }
 
+/**
+ * Without a name, a container that gets the focus is read out with everything in it. So it is called
+ * like what it stands in, as long as it has the focus.
+ */
+function nameContainer(container: Element | null) {
+  if (!(container instanceof HTMLElement) || !container.matches(CONTAINER)) return;
+  if (nameOf(container) && !container.querySelector(CONTROL)) return;
+  const around = container.parentElement?.closest('[aria-label], [aria-labelledby]');
+  container.ariaLabel = nameOf(around) || document.title;
+  if (container.matches('div, span')) container.role = 'group';
+  const forget = () => {
+    container.removeAttribute('aria-label');
+    if (container.matches('div, span')) container.removeAttribute('role');
+  };
+  container.addEventListener('blur', forget, { once: true });
+}
+
 function noteFocus() {
   const { activeElement } = document;
+  nameContainer(activeElement);
   if (activeElement === standIn || activeElement === places[0]?.element) return;
   dropStandIn();
   const own: Place[] = [];
@@ -76,7 +99,8 @@ function focusNear() {
   if (document.activeElement !== document.body) return;
   // Another screen starts at its top.
   if (location.pathname !== pathname) places = [];
-  places.flatMap(({ element, beside }) => [element, ...beside.filter(isPlain)]).some(takeFocus);
+  const near = places.flatMap(({ element, beside }) => [element, ...beside.filter(isPlain)]);
+  [...near, ...document.querySelectorAll('main')].some(takeFocus);
 }
 
 const observer = new MutationObserver(() => {
