@@ -52,7 +52,7 @@ test('publishes by keyboard alone, in the room on screen', async ({ page, platfo
   await tabTo(publishButton(page));
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/rooms\/7\/posts\/\d+$/);
-  await expect(openedPost(page)).toBeFocused();
+  await expect(openedPost(page, 'Plum cake')).toBeFocused();
   await expect(page.getByRole('article')).toContainText('Still warm');
   await expect(page.getByRole('link', { name: 'Plum cake' })).toBeVisible();
   await expectAccessible(page);
@@ -508,7 +508,7 @@ test.describe('on a phone', () => {
     await expect(publishButton(page)).toBeEnabled();
     await expectAccessible(page);
     await publish(page);
-    await expect(openedPost(page)).toBeFocused();
+    await expect(openedPost(page, 'Plum cake')).toBeFocused();
     await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeInViewport();
 
     await button(page, 'New post').click();

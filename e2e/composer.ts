@@ -7,8 +7,8 @@ export const composer = (page: Page) => page.locator('#right-drawer');
 
 export const titleInput = (page: Page) => composer(page).getByRole('textbox', { name: /^Title/ });
 
-/** Where a post that was published or scheduled opens. */
-export const openedPost = (page: Page) => page.getByRole('region', { name: 'Open item' });
+/** Where a post opens beside its list. */
+export const openedPost = (page: Page, title: string) => page.getByRole('region', { name: title });
 
 /** The first rich-text editor. */
 export const textEditor = (page: Page) => composer(page).locator('[contenteditable=true]').first();

@@ -54,7 +54,7 @@ test('the focus outlasts the deletion of a post and its row', async ({ page, pla
   await page.getByRole('link', { name: 'Hammocks' }).press('Enter');
   await choose(page, 'Delete post');
   await confirm(page, 'Delete post');
-  await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Details' })).toBeFocused();
 });
 
 test('the focus goes to the next post after an archived one, or else stays in the details', async ({
@@ -74,7 +74,7 @@ test('the focus goes to the next post after an archived one, or else stays in th
   await choose(page, 'Archive post');
   await confirm(page, 'Archive post');
   await expect(page.getByRole('link', { name: 'Awning' })).toBeHidden();
-  await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Details' })).toBeFocused();
 });
 
 test('a reader reports a long post from the floating menu, and a failure keeps the text', async ({

@@ -92,7 +92,7 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await loseAnswer(page, 'UpdatePostDraft');
   await button(page, /^Schedule$/).press('Enter');
   await expect(scheduledFor(page)).toContainText('Mar 5, 2037 12:15 AM');
-  await expect(openedPost(page)).toBeFocused();
+  await expect(openedPost(page, 'Open kiln night')).toBeFocused();
 });
 
 test('scheduling is refused until the uploads are done', async ({ page, platform }) => {

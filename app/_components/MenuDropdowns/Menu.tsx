@@ -1,5 +1,6 @@
 import type { PopoverActions, PopoverProps } from '@mui/material/Popover';
 import { Popover } from 'app/_components/Popover';
+import { nameOf } from 'app/_helpers/nameOf';
 import { useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
@@ -23,13 +24,15 @@ function useKeepInWindow<T extends HTMLElement>(popover: RefObject<PopoverAction
 }
 
 interface MenuProps extends PopoverProps {
-  /** Id of the header that names it. */
+  /** Id of the header that names it. Without one, it is called like what opened it. */
   labelledBy?: string;
 }
 
 /** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, labelledBy, ...popover }: MenuProps) {
-  const label = useTranslate({ id: 'menu' });
+  const fallback = useTranslate({ id: 'menu' });
+  const { anchorEl } = popover;
+  const label = (anchorEl instanceof Element && nameOf(anchorEl)) || fallback;
   const actions = useRef<PopoverActions>(null);
   return (
     <Sheet

@@ -4,7 +4,7 @@ export const DialogTitleId = createContext<string | undefined>(undefined);
 
 /**
  * The id for a body's own heading or question: it names a dialog that has no `title`, and describes
- * one that has.
+ * one that has. It also names the pane beside a list, after what is open there.
  */
 export const useDialogTitleId = () => useContext(DialogTitleId);
 

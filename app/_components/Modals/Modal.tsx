@@ -1,7 +1,8 @@
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
+import { useOpenerName } from 'app/_helpers/hooks/useOpenerName';
 import { useTranslate } from 'app/_translate';
 import { useDarkMode } from 'lib/styling';
-import { type MouseEvent, type ReactNode, useId, useMemo } from 'react';
+import { type MouseEvent, type ReactNode, useId } from 'react';
 import { createPortal } from 'react-dom';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
@@ -12,15 +13,6 @@ import { useDelayedUnmount } from './useDelayedUnmount';
 import { useOverlay } from './useOverlay';
 
 const DURATION = 250;
-const MAX_NAME_LENGTH = 80;
-
-/** What the pressed control is called. */
-function nameOfFocused(): string | undefined {
-  const control = document.activeElement;
-  if (!(control instanceof HTMLElement) || control === document.body) return undefined;
-  const name = control.ariaLabel || control.title || control.textContent.trim();
-  return name.length < MAX_NAME_LENGTH ? name : undefined;
-}
 
 interface ModalProps extends ModalOptions {
   open: boolean;
@@ -65,7 +57,7 @@ export function Modal({
   const messageId = useId();
   const fallback = useTranslate({ id: 'dialog', defaultText: 'Dialog' });
   // For screen readers, a dialog without a title of any kind is called like what opened it.
-  const openerName = useMemo(() => (open ? nameOfFocused() : undefined), [open]);
+  const openerName = useOpenerName(open);
   if (!isMounted) return null;
 
   const dialog = {

@@ -1,12 +1,14 @@
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
+import { PlaceContext, screenPlace } from 'app/_helpers/unsavedWork/places';
 import { styled } from 'lib/styling';
+import { use } from 'react';
 
 /** The member's name as the heading of the page, or the label of the dialog. */
 export function ProfileHeading({ children }: { children: string }) {
-  const dialogTitleId = useDialogTitleId();
+  const isOnScreen = use(PlaceContext) === screenPlace;
   return (
-    <Heading id={dialogTitleId}>
-      {!dialogTitleId && <title>{children}</title>}
+    <Heading id={useDialogTitleId()}>
+      {isOnScreen && <title>{children}</title>}
       {children}
     </Heading>
   );

@@ -1,11 +1,12 @@
 import { css } from '@emotion/react';
 import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
+import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { replaceOpener } from 'app/_components/Modals/overlays';
 import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { listBackground, pageBackground } from 'lib/theme/themed';
-import { type FocusEvent, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { type FocusEvent, type RefObject, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { ResizableList } from './ResizableList';
 import type { SplitPaneProps } from './SplitPane';
 import { isForDetails, useSplitPaneActions, useSplitPaneContext } from './SplitPaneContext';
@@ -54,7 +55,8 @@ interface PanesProps extends SplitPaneProps {
  */
 export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps) {
   const { animate } = useSplitPaneContext();
-  const label = useTranslate({ id: 'opened_item' });
+  const label = useTranslate({ id: 'details' });
+  const titleId = useId();
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
   const { list, details } = useFocusOfShownSlide(showDetails);
   const onFocus = useHeldFocus(details);
@@ -73,13 +75,14 @@ export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps)
         <Details
           ref={details}
           role="region"
+          aria-labelledby={titleId}
           aria-label={label}
           isMobile={isMobile}
           inert={isMobile && !showDetails}
           tabIndex={-1}
           onFocus={onFocus}
         >
-          {detailsComponent}
+          <DialogTitleId value={titleId}>{detailsComponent}</DialogTitleId>
         </Details>
       </Track>
     </Frame>

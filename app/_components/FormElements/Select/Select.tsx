@@ -3,6 +3,7 @@ import FormControl from '@mui/material/FormControl';
 import MenuItem from '@mui/material/MenuItem';
 import MuiSelect, { type SelectProps as MuiSelectProps } from '@mui/material/Select';
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
+import { useOpenerName } from 'app/_helpers/hooks/useOpenerName';
 import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { stackingLevels, styled } from 'lib/styling';
@@ -54,8 +55,14 @@ export function Select({
   const labelId = useFieldLabel();
   const [isOpen, setOpen] = useState(false);
   useCloseOnBack(isOpen, () => setOpen(false));
+  const fallback = useTranslate({ id: 'menu' });
+  const openerName = useOpenerName(isOpen);
   // The open list is modal: it traps the focus and hides the page from screen readers.
-  const paper = { role: 'dialog', 'aria-label': useTranslate({ id: 'menu' }) };
+  const paper = {
+    role: 'dialog',
+    'aria-labelledby': labelId,
+    'aria-label': openerName || fallback,
+  };
   return (
     <FormControl fullWidth variant="outlined" className="form-control-root">
       <Field
