@@ -28,7 +28,7 @@ test('a forgotten password is replaced through a link that works once', async ({
   const link = platform.control.linkMailedTo(JUNS_ADDRESS);
   await page.goto(link);
   await choosePassword(page, 'heather', 'feather');
-  await expect(page.getByRole('alert')).toHaveText('Password Mismatch');
+  await expect(field(page, 'Repeat the password')).toHaveAccessibleDescription('Password Mismatch');
   await choosePassword(page, 'tea');
   await expect(page.getByRole('alert')).toContainText('was not accepted');
   await expectAccessible(page);
@@ -124,11 +124,12 @@ test("an administrator sets a member's password", async ({ page, platform }) => 
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('New password').fill('heather');
   await expect(dialog.getByRole('button', { name: 'Save new password' })).toBeDisabled();
-  await dialog.getByLabel('Repeat the password').fill('feather');
+  const confirmation = dialog.getByLabel('Repeat the password');
+  await confirmation.fill('feather');
   await page.keyboard.press('Enter');
-  await expect(dialog.getByRole('alert')).toHaveText('Password Mismatch');
+  await expect(confirmation).toHaveAccessibleDescription('Password Mismatch');
   await expectAccessible(page);
-  await dialog.getByLabel('Repeat the password').fill('heather');
+  await confirmation.fill('heather');
   await page.keyboard.press('Enter');
   await expect(page.getByText('The password was changed.')).toBeVisible();
   await expect(dialog).toBeHidden();

@@ -5,7 +5,8 @@ import type { ControlProps } from './withWrapper';
 
 /**
  * For an input that may show what it can't report. Until that is corrected its form can't be sent, and
- * `onError` gets the reason once the input has been left, or is to be sent. Returns its `onBlur`.
+ * `onError` gets the reason once the input has been left, or is to be sent. Returns its `onBlur`, and
+ * whether it is to be called wrong yet.
  */
 export function useInputProblem(
   /** Empty if all is well. */
@@ -35,5 +36,6 @@ export function useInputProblem(
     report();
     return () => report();
   }, [message]);
-  return () => afterPress(() => setTold(problem !== ''));
+  const leave = () => afterPress(() => setTold(problem !== ''));
+  return { leave, isWrong: message !== '' };
 }

@@ -58,7 +58,7 @@ export function BareDatePicker({
     id: problem?.id ?? 'date_invalid',
     extraProps: { detail: problem?.detail ?? shownFormat },
   });
-  const leave = useInputProblem(problem ? explanation : '', input, onError);
+  const { leave, isWrong } = useInputProblem(problem ? explanation : '', input, onError);
 
   const take = (date: Dayjs, typedText?: string) => {
     setShownMs(date.valueOf());
@@ -93,7 +93,7 @@ export function BareDatePicker({
         inputRef={input}
         value={text}
         placeholder={shownFormat}
-        error={Boolean(problem)}
+        error={isWrong}
         onChange={(event) => type(event.target.value)}
         onBlur={() => {
           leave();

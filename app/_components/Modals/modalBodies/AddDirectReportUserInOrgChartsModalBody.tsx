@@ -1,5 +1,6 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
@@ -9,7 +10,6 @@ import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { useAddUserToManagerInOrgCharts } from 'app/vantor/hooks/user/mutations/useAddUserToManagerInOrgCharts';
 import type { OrgChartUser } from 'app/vantor/hooks/user/query/useUserOrgCharts';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
 import { DialogName } from '../DialogTitleId';
 import { Action, Actions, QuestionBody } from './actions';
@@ -87,7 +87,7 @@ export default function AddDirectReportUserInOrgChartsModalBody({
   );
 }
 
-const Failure = styled(ErrorBanner)`
+const Failure = styled(ErrorLine)`
   margin: 0.75rem 0 0;
   max-width: none;
 `;

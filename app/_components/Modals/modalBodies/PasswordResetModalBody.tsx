@@ -1,13 +1,14 @@
 import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { showProblem } from 'app/_helpers/showProblem';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useResetUserPassword } from 'app/vantor/hooks/user/mutations/useResetUserPassword';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { type FormEvent, type ReactNode, useState } from 'react';
+import { type FormEvent, type ReactNode, useRef, useState } from 'react';
 import { Action, Actions, QuestionBody } from './actions';
 
 interface PasswordResetProps {
@@ -23,11 +24,15 @@ export default function PasswordResetModalBody({ userId, closeModal }: PasswordR
   const [error, setError] = useState<ReactNode>(null);
   const [newPassword, setNewPassword] = useState('');
   const [confirmedPassword, setConfirmedPassword] = useState('');
+  const [isCompared, setCompared] = useState(false);
+  const isMismatch = newPassword !== confirmedPassword;
+  const confirmation = useRef<HTMLInputElement>(null);
   useUnsavedWork(Boolean(newPassword || confirmedPassword));
 
   async function submit(event: FormEvent) {
     event.preventDefault();
-    if (newPassword !== confirmedPassword) return setError(translate('password_mismatch'));
+    setCompared(true);
+    if (isMismatch) return confirmation.current && showProblem(confirmation.current);
     const { data } = await resetUserPassword({ userId: Number(userId), password: newPassword });
     if (!data?.resetUserPassword) return setError(<Translate id="pass_error_reset" />);
     enqueueSnackbar(<Translate id="password_succesfully_updated" />);
@@ -49,6 +54,10 @@ export default function PasswordResetModalBody({ userId, closeModal }: PasswordR
         <Input
           {...password}
           label={<Translate id="confirm_password" />}
+          inputRef={confirmation}
+          validationError={
+            isCompared && isMismatch ? { message: translate('password_mismatch') } : null
+          }
           value={confirmedPassword}
           onChange={(event) => setConfirmedPassword(event.target.value)}
         />

@@ -1,10 +1,10 @@
 import { Container } from 'app/_components/FormElements/Container';
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import { Input } from 'app/_components/FormElements/Input';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import { allLabels, fieldKinds, type LabelType } from 'app/_components/Post/fieldTypes/fieldKinds';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { ErrorBanner } from 'lib/ui';
 import type { EditedField } from '../FormBuilderContext/editedForm';
 import { type LabelChange, useFormFieldLabelState } from '../FormBuilderContext/formHooks';
 
@@ -52,7 +52,7 @@ export function FormFieldLabels({ field, onChange }: FormFieldLabelsProps) {
             onChange={({ target }) => change(labelType, target.value)}
           />
           {labelType === 'input' && excess > 0 && (
-            <ErrorBanner
+            <ErrorLine
               error={{
                 message: translate('text_length_warning', {
                   characterCount: translate('character_count', { smart_count: excess }),

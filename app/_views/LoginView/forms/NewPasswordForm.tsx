@@ -1,6 +1,7 @@
 import { faCheck, faChevronRight, faKey } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useHistory } from 'app/_helpers/history';
+import { showProblem } from 'app/_helpers/showProblem';
 import { Translate, useTranslate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useResendPasswordLink } from 'app/vantor/hooks/session/mutations/useResendPasswordLink';
@@ -12,7 +13,7 @@ import { isValidEmailUsername } from 'app/vantor/hooks/session/query/isValidEmai
 import { CONFIG } from 'lib/config';
 import { styled, T4 } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type FieldReader, Form, FormError, NewPasswordField, UsernameField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { useEnterApp } from '../frame/useEnterApp';
@@ -30,6 +31,8 @@ export default function NewPasswordForm() {
   const noConnection = useTranslate({ id: 'check_your_connection' });
   const mismatch = useTranslate({ id: 'password_mismatch' });
   const [error, setError] = useState<Error | null>(null);
+  const [isMismatch, setMismatch] = useState(false);
+  const confirmation = useRef<HTMLInputElement>(null);
   const [isPwResetError, setPwResetError] = useState(false);
   const [isInvalidEmail, setInvalidEmail] = useState(false);
 
@@ -49,8 +52,10 @@ export default function NewPasswordForm() {
     setInvalidEmail(!isValid);
 
     const password = field('password');
-    if (password !== field('confirmPassword')) return setError(new Error(mismatch));
     setError(null);
+    const differs = password !== field('confirmPassword');
+    setMismatch(differs);
+    if (differs) return confirmation.current && showProblem(confirmation.current);
     const { success } = await signIn.submit({ username, password, token });
     if (success) enterApp('/');
   }
@@ -70,14 +75,19 @@ export default function NewPasswordForm() {
       <Form onSubmit={submit}>
         <UsernameField name="email" hint="email" />
         <NewPasswordField name="password" hint="login_password" />
-        <NewPasswordField name="confirmPassword" hint="login_confirm_password" />
+        <NewPasswordField
+          name="confirmPassword"
+          hint="login_confirm_password"
+          inputRef={confirmation}
+          validationError={isMismatch ? { message: mismatch } : null}
+        />
         <Button
           text={<Translate id="create_password" />}
           rightIcon={faChevronRight}
           disabled={loading || signIn.loading || signIn.response?.success}
         />
         {isInvalidEmail && <InvalidEmailHelp />}
-        {!isInvalidEmail && shownError && <FormError error={shownError} />}
+        {!isInvalidEmail && !isMismatch && shownError && <FormError error={shownError} />}
         {!isInvalidEmail && isPwResetError && (
           <Button
             secondary

@@ -1,5 +1,6 @@
 import { faFloppyDisk, faPencil, faTag } from '@fortawesome/free-solid-svg-icons';
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import { Input } from 'app/_components/FormElements/Input';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
@@ -13,7 +14,7 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useFetchMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner } from 'lib/ui';
+import { Button } from 'lib/ui';
 import { type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { UserProfileAttribute } from './Attributes/UserProfileAttribute';
 
@@ -136,7 +137,7 @@ const SideButton = styled(Button)`
   padding-left: 0.75rem;
 `;
 
-const Failure = styled(ErrorBanner)`
+const Failure = styled(ErrorLine)`
   margin: 0.5rem 0 0;
   max-width: none;
 `;

@@ -2,6 +2,7 @@ import { type PhraseId, Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import type { ComponentProps } from 'react';
+import { useFieldMessage } from '../../useFieldMessage';
 import { moveFocusByArrows } from '../toolbar/moveFocusByArrows';
 import { ToolButton } from '../toolbar/ToolButton';
 
@@ -30,19 +31,16 @@ export const PopupField = ({ label, error, onChange, ...input }: PopupFieldProps
   <div>
     <Field>
       <Translate id={label} />
-      <input
-        autoComplete="off"
-        aria-invalid={Boolean(error)}
-        onChange={({ target }) => onChange(target.value)}
-        {...input}
-      />
+      <input autoComplete="off" onChange={({ target }) => onChange(target.value)} {...input} />
     </Field>
-    {error && (
-      <p role="alert">
-        <Translate id={error} />
-      </p>
-    )}
+    {error && <PopupError id={error} />}
   </div>
+);
+
+const PopupError = ({ id }: { id: PhraseId }) => (
+  <p role="alert" {...useFieldMessage()}>
+    <Translate id={id} />
+  </p>
 );
 
 export const PopupList = (list: ComponentProps<'div'>) => (

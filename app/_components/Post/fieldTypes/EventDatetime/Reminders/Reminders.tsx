@@ -1,4 +1,5 @@
 import { faPlus, faTimes } from '@fortawesome/free-solid-svg-icons';
+import { ErrorLine } from 'app/_components/FormElements/ErrorLine';
 import { FieldLabelContext } from 'app/_components/FormElements/FieldLabelContext';
 import { Input } from 'app/_components/FormElements/Input/Input';
 import { Label } from 'app/_components/FormElements/Label';
@@ -6,7 +7,7 @@ import { Select } from 'app/_components/FormElements/Select/Select';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
-import { Button, ErrorBanner } from 'lib/ui';
+import { Button } from 'lib/ui';
 import { useId, useState } from 'react';
 import {
   chooseOption,
@@ -48,7 +49,6 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
               <Select
                 options={options}
                 value={type === 'custom' ? type : (value ?? '')}
-                error={Boolean(error)}
                 onChange={({ target }) => change(chooseOption(rows, index, target.value))}
               />
             </FieldLabelContext>
@@ -68,7 +68,7 @@ export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
               onClick={() => change(rows.filter((_, at) => at !== index))}
             />
           </Row>
-          {error && <Failure>{translate(error.id, { minutes: error.minutes })}</Failure>}
+          {error && <ErrorLine>{translate(error.id, { minutes: error.minutes })}</ErrorLine>}
         </div>
       ))}
       <AddButton
@@ -95,10 +95,6 @@ const Row = styled.div`
 
 const Hours = styled(Input)`
   flex: 0 0 5rem;
-`;
-
-const Failure = styled(ErrorBanner)`
-  margin-top: 0.25rem;
 `;
 
 const AddButton = styled(Button)`

@@ -109,7 +109,7 @@ function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
   const { max } = repeatCountMap[repeat];
   const { translate } = useTranslation();
   const input = useRef<HTMLInputElement>(null);
-  const leave = useInputProblem(
+  const { leave } = useInputProblem(
     Number(count) < 1 ? translate('value_missing') : '',
     input,
     onError,
