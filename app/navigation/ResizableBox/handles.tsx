@@ -7,6 +7,8 @@ import type { ComponentType } from 'react';
 const drawerSize = [8, 80] as const;
 const [WIDTH, HEIGHT] = drawerSize;
 
+const MIN_TARGET = 24;
+
 const grip = css`
   position: absolute;
   z-index: 100;
@@ -17,6 +19,12 @@ const grip = css`
   height: ${HEIGHT}px;
   border-radius: 0.375rem;
   cursor: ew-resize;
+  /* Wide enough for fingers and unsteady hands. */
+  &::before {
+    content: '';
+    position: absolute;
+    inset: 0 -${(MIN_TARGET - WIDTH) / 2}px;
+  }
 `;
 
 const hiddenUntilHovered = css`
