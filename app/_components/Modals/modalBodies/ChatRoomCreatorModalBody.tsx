@@ -48,6 +48,8 @@ export default function ChatRoomCreatorModalBody({
     );
     // At once, or the navigation would ask about what was entered here.
     flushSync(closeModal);
+    // The chat may take a moment to load, and Enter would open this dialog again.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     void history.push(`/rooms/${data.createChatRoom.id}/chat`, { isNew: true });
   };
   return (
