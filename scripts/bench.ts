@@ -105,7 +105,8 @@ async function signedInScreen(browser: Browser, url: string, screen: Screen) {
   await page.close();
 }
 
-const POST = 'a[href^="/home/posts/"]';
+/** In the list only: what stands above it may link to a post too. */
+const POST = '[role=listitem] a[href^="/home/posts/"]';
 const screens: Screen[] = [
   { name: 'frame', path: '/support', first: '[role=treeitem]' },
   { name: 'home feed', path: '/', first: POST, budget: budgets.homeFeed },
