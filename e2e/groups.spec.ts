@@ -14,8 +14,9 @@ async function openGroup(page: Page, platform: Platform, name: string) {
   await openAs(page, platform, 'ada', '/membermanagement#group-management');
   await page.getByRole('textbox', { name: 'Find a group' }).fill(name);
   const groups = page.getByRole('button', { name: /\(ID:/ });
+  // Pressed while the list still shows them all, so that it changes with the press.
+  await groups.filter({ hasText: name }).click();
   await expect(groups).toHaveText([new RegExp(name)]);
-  await groups.click();
   await expect(groups).toHaveAttribute('aria-expanded', 'true');
 }
 

@@ -1,3 +1,4 @@
+import { afterClick } from 'app/_helpers/afterPress';
 import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ClearableInput, type ClearableInputProps } from './ClearableInput';
@@ -22,8 +23,13 @@ export function DebouncedClearableInput({
   const [localState, setLocalState] = useState(value);
   const reported = useRef(value);
   const debouncedDispatch = useDebouncedInput((text: string) => {
-    reported.current = text;
-    onChange(text);
+    const report = () => {
+      reported.current = text;
+      onChange(text);
+    };
+    // Leaving a search field is often a press on what it has found.
+    if (rest.searchLabel) afterClick(report);
+    else report();
   }, delay);
 
   useLayoutEffect(() => {

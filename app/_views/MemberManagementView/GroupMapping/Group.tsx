@@ -3,14 +3,19 @@ import { useTranslate } from 'app/_translate';
 import { Footer } from 'app/_views/ListViews/ListItems/Base/Footer/Footer';
 import type { Group as GroupRecord } from 'app/vantor/hooks/groups/query/Group';
 import { styled } from 'lib/styling';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { FooterActions } from './FooterActions';
 
-/** A group's card. A click on it opens its actions. */
-export const Group = memo(function Group({ group }: { group: GroupRecord }) {
+interface GroupProps {
+  group: GroupRecord;
   /** Undefined until it is opened first: a long list would otherwise mount every card's actions. */
-  const [isOpen, setIsOpen] = useState<boolean>();
-  const toggle = () => setIsOpen(!isOpen);
+  isOpen: boolean | undefined;
+  onToggle: (groupId: number) => void;
+}
+
+/** A group's card. A click on it opens its actions. */
+export const Group = memo(function Group({ group, isOpen, onToggle }: GroupProps) {
+  const toggle = () => onToggle(group.id);
   const footerName = useTranslate({ id: 'more_actions' });
   return (
     <GroupItem

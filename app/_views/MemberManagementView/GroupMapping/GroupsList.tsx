@@ -7,12 +7,18 @@ import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/S
 import { useReindexGroups } from 'app/vantor/hooks/groups/mutations/useReindexGroups';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
-import type { MouseEvent } from 'react';
+import { type MouseEvent, useCallback, useState } from 'react';
 import { Group } from './Group';
 import { useGroupMappingContext } from './GroupMappingContext';
 
 export function GroupsList() {
   const { pager } = useGroupMappingContext();
+  /** By group. The cards themselves make way for the spinner whenever the filter changes. */
+  const [opened, setOpened] = useState<Partial<Record<number, boolean>>>({});
+  const toggle = useCallback(
+    (groupId: number) => setOpened((latest) => ({ ...latest, [groupId]: !latest[groupId] })),
+    [],
+  );
   return (
     <RefreshableList
       heading={<GroupsLabel />}
@@ -21,7 +27,7 @@ export function GroupsList() {
       loadingMoreId="loading_more_groups"
       emptyId="no_groups_found"
     >
-      {(group) => <Group group={group} />}
+      {(group) => <Group group={group} isOpen={opened[group.id]} onToggle={toggle} />}
     </RefreshableList>
   );
 }
