@@ -83,6 +83,13 @@ for (const app of ['browser', 'phone app']) {
     await pressBack(page);
     await expect(dialog).toBeHidden();
     await expect(page).toHaveURL(feed);
+
+    // A screen without a list has the menu's button.
+    await posts.nth(0).click();
+    await expect(arrow).toBeVisible();
+    await page.locator('header').getByRole('button', { name: 'Ada' }).click();
+    await page.getByRole('menuitem', { name: 'My profile' }).click();
+    await expect(arrow).toBeHidden();
   });
 }
 

@@ -8,8 +8,8 @@ import { IconContainer } from './IconContainer';
 /** Opens the sidebar. Becomes a back button while a phone shows the details pane. */
 export function MobileNavMenu() {
   const drawers = useDrawerContext();
-  const { showDetails, returnToList } = useSplitPaneContext();
-  const isBackButton = showDetails && drawers?.isMobile;
+  const { hasPanes, showDetails, returnToList } = useSplitPaneContext();
+  const isBackButton = hasPanes && showDetails && drawers?.isMobile;
   const title = useTranslate({ id: isBackButton ? 'back_to_list' : 'open_menu' });
   return (
     <IconContainer>

@@ -35,6 +35,8 @@ function useListWithoutDetails(hasDetails: boolean, entryKey: string) {
 /** A list and its selected item's details: one at a time on a phone, else side by side. */
 export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { key } = useHistory().location;
+  const { registerPanes } = useSplitPaneActions();
+  useLayoutEffect(registerPanes, [registerPanes]);
   useFocusOfEntry(key);
   useListWithoutDetails(Boolean(detailsComponent), key);
   const isMobile = useDrawerContext()?.isMobile ?? false;

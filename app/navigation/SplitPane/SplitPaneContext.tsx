@@ -23,6 +23,8 @@ interface SplitPaneActions {
   leaveGoneItem: () => void;
   /** Shows the details that the URL names, unless the member has already returned to the list. */
   showDetailsOfUrl: () => void;
+  /** For the panes themselves, while a screen has them. Returns what ends it. */
+  registerPanes: () => () => void;
   /** Signals the current list to refetch. */
   setShouldRefetchList: (flag: boolean) => void;
   /** The element that holds the details. */
@@ -44,13 +46,14 @@ const WARN_MESSAGE = 'You need to set SplitPaneContext as a parent of your compo
 const warn = () => console.warn(WARN_MESSAGE);
 
 // Three contexts, so that a change of pane doesn't re-render the list and each of its rows.
-const SplitPaneContext = createContext({ showDetails: false, animate: true });
+const SplitPaneContext = createContext({ hasPanes: false, showDetails: false, animate: true });
 const RefetchContext = createContext(false);
 const ActionsContext = createContext<SplitPaneActions>({
   setShowDetails: warn,
   returnToList: warn,
   leaveGoneItem: warn,
   showDetailsOfUrl: warn,
+  registerPanes: () => warn,
   setShouldRefetchList: warn,
   details: { current: null },
   openDetails: warn,
@@ -73,6 +76,7 @@ export function SplitPaneContextProvider({
 }: SplitPaneContextProviderProps) {
   const [showDetails, setShown] = useState(isShownFirst);
   const [animate, setAnimate] = useState(true);
+  const [hasPanes, setHasPanes] = useState(false);
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
 
   /** Key of the history entry at which the list was last chosen. */
@@ -115,6 +119,10 @@ export function SplitPaneContextProvider({
       returnToList: () => leaveDetails(true),
       leaveGoneItem: () => leaveDetails(false),
       showDetailsOfUrl,
+      registerPanes() {
+        setHasPanes(true);
+        return () => setHasPanes(false);
+      },
       setShouldRefetchList,
       details,
       openDetails: (url: string) => void history.push(url, FOR_DETAILS),
@@ -129,7 +137,10 @@ export function SplitPaneContextProvider({
     return () => clearTimeout(timer);
   }, [animate]);
 
-  const pane = useMemo(() => ({ showDetails, animate }), [showDetails, animate]);
+  const pane = useMemo(
+    () => ({ hasPanes, showDetails, animate }),
+    [hasPanes, showDetails, animate],
+  );
   return (
     <ActionsContext value={actions}>
       <RefetchContext value={shouldRefetchList}>
