@@ -97,15 +97,17 @@ test('pictures that failed to load come with the line', async ({
   expectedErrors,
 }) => {
   expectedErrors.push(/Failed to load resource/);
-  const avatars = /\/files\/members\//;
-  await page.route(avatars, (route) => route.abort());
+  const pictures = (url: URL) => /^\/files\/(members|brand)/.test(url.pathname);
+  await page.route(pictures, (route) => route.abort());
   await openAs(page, platform, 'jun', '/rooms/3');
   const photos = page.locator('main img[alt="Kwabena Asante"]');
+  const logo = page.getByAltText(/^AppName/);
   const initials = page.locator('main').getByRole('img', { name: 'Kwabena Asante' });
   await expect(initials.first()).toHaveText('KA');
-  await page.unroute(avatars);
+  await page.unroute(pictures);
   await page.evaluate(() => dispatchEvent(new Event('online')));
   await expect(photos.first()).toBeVisible();
+  await expect(logo).not.toHaveJSProperty('naturalWidth', 0);
 });
 
 test('code first needed during an outage arrives after it, without a reload', async ({

@@ -1,6 +1,7 @@
 import { announceTitles } from 'app/_helpers/announce';
 import { withRootContextProvider } from 'app/_helpers/auth/RootContext';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
+import { reloadFailedMedia } from 'app/_helpers/reloadFailedMedia';
 import { withTranslateContextProvider } from 'app/_translate';
 import { PageLoader } from 'lib/components/PageLoader';
 import { GOOGLE_FONTS } from 'lib/config';
@@ -19,6 +20,7 @@ import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 function DocumentHead() {
   const { app_name } = useSettings().settings.app;
   useEffect(announceTitles, []);
+  useEffect(reloadFailedMedia, []);
   return (
     <>
       <title data-fallback>{app_name}</title>
