@@ -75,6 +75,70 @@ for (const script of ['index', 'Root']) {
   });
 }
 
+/** Lets scripts hang until the returned function is called. */
+async function holdScripts(page: Page, path: RegExp) {
+  await page.clock.install();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(path, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
+/** Time passes until the page says that it takes long. */
+const waitLong = (page: Page) =>
+  expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByRole('alert')).toContainText('long', { timeout: 1000 });
+  }).toPass();
+
+for (const { what, path } of [
+  { what: 'the phone shell’s script', path: /bridge\.js$/ },
+  { what: 'the entry script', path: /index-.*\.js$/ },
+  { what: 'the root', path: /root-.*\.js$/ },
+]) {
+  test(`while ${what} hangs, the page says so, and takes it when it arrives`, async ({
+    page,
+    platform,
+  }) => {
+    const release = await holdScripts(page, path);
+    const opened = openAs(page, platform, 'jun');
+    await waitLong(page);
+    await expect(reloadButton(page)).toBeVisible();
+    release();
+    await opened;
+    await expect(profileButton(page, JUN)).toBeVisible();
+    await expect(reloadButton(page)).toBeHidden();
+  });
+}
+
+test('a part whose script hangs is shown when it arrives, or reloaded with what was typed', async ({
+  page,
+  platform,
+}) => {
+  const release = await holdScripts(page, /InviteUsers.*\.js$/);
+  const jun = platform.control.colleague('jun');
+  const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Which?</p>' });
+  await openAs(page, platform, 'jun', `/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const title = page.getByRole('textbox', { name: /^Title/ });
+  await title.fill('Mint tea');
+  await page.getByRole('button', { name: 'Invite people' }).click();
+  await waitLong(page);
+  await expectAccessible(page);
+  await reloadButton(page).click();
+  await expect(title).toHaveValue('Mint tea');
+  await page.getByRole('button', { name: 'Invite people' }).click();
+  await waitLong(page);
+  release();
+  await expect(page.getByRole('button', { name: 'Send invitations' })).toBeVisible();
+  await expect(reloadButton(page)).toHaveCount(0);
+});
+
 test('signing out needs no further script', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await profileButton(page, JUN).click();

@@ -1,5 +1,12 @@
 import { READ_TIME_LIMIT } from './http';
 
+/** What `loading` resolves to, or `late` if that takes too long. It isn't cancelled. */
+export const inTime = <Value, Late>(loading: Promise<Value>, late: Late) =>
+  Promise.race([
+    loading,
+    new Promise<Late>((resolve) => setTimeout(resolve, READ_TIME_LIMIT, late)),
+  ]);
+
 /** Browsers have no error type for a failed `import()`, only their own wordings. */
 export const isMissingScript = (error: unknown) =>
   error instanceof Error &&

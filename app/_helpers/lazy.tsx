@@ -1,6 +1,6 @@
 import { onBackOnline } from 'lib/backOnline';
 import { MissingScript, type MissingScriptProps } from 'lib/components/MissingScript';
-import { findScript, isMissingScript } from 'lib/missingScript';
+import { findScript, inTime, isMissingScript } from 'lib/missingScript';
 import {
   type ComponentType,
   type FunctionComponent,
@@ -15,8 +15,9 @@ import {
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
- * Like React's `lazy`, which keeps a failed `import()` for good. This one shows the failure in its
- * own place, so that the screen around it keeps its state, and tries again when the line is back.
+ * Like React's `lazy`, which keeps a failed `import()` for good, and waits for one that hangs. This one
+ * shows the failure in its own place, so that the screen around it keeps its state, and tries again
+ * when the line is back.
  *
  * It also has a `preload` method: preloaded code renders without a placeholder.
  */
@@ -28,10 +29,17 @@ export function lazy<Props extends object>(
   ),
 ) {
   let Loaded: ComponentType<Props> | undefined;
-  const fetch = async () => {
-    const module = await load();
-    Loaded = module.default;
-    return module;
+  let loading: Promise<void> | undefined;
+  /** One `import()` at a time: a second one doesn't wait for the style sheets of the first. */
+  const fetch = () => {
+    loading ??= load()
+      .then((module) => {
+        Loaded = module.default;
+      })
+      .finally(() => {
+        loading = undefined;
+      });
+    return loading;
   };
 
   /** Sets `Loaded`, or resolves to where its script is. An outage that is over goes unnoticed. */
@@ -46,10 +54,11 @@ export function lazy<Props extends object>(
     }
   };
 
-  let isGone = false;
+  let problem: MissingScriptProps['problem'] = 'unreachable';
   const loadOnDemand = () =>
     reactLazy(async () => {
-      isGone = (await tryToFetch()) === 'gone';
+      const place = await inTime(tryToFetch(), 'late');
+      problem = place === 'gone' || place === 'late' ? place : 'unreachable';
       return { default: Loaded ?? Missing };
     });
   let OnDemand = loadOnDemand();
@@ -57,19 +66,26 @@ export function lazy<Props extends object>(
   // biome-ignore lint/correctness/noComponentHookFactories: once per module, like React's `lazy`
   function Missing(props: Props) {
     const [Content, setContent] = useState(() => Loaded);
-    const [needsReload, setNeedsReload] = useState(isGone);
+    const [shownProblem, setShownProblem] = useState(problem);
     const retry = useCallback(async () => {
       const place = await tryToFetch();
+      OnDemand = loadOnDemand();
       if (Loaded) setContent(() => Loaded);
       // Older browsers don't load a file that they once failed to fetch, even if it is there.
-      else setNeedsReload(place !== 'unreachable');
+      else setShownProblem(place === 'unreachable' ? place : 'gone');
     }, []);
     useEffect(() => {
+      // The request goes on, and whoever mounts next needn't wait before the message.
+      if (problem === 'late') void retry();
       // For whoever mounts next. Sooner, this mount would have started over too.
-      OnDemand = loadOnDemand();
-    }, []);
+      else OnDemand = loadOnDemand();
+    }, [retry]);
     useEffect(() => (Content ? undefined : onBackOnline(retry)), [Content, retry]);
-    return Content ? <Content {...props} /> : renderMissing(props, { needsReload, retry });
+    return Content ? (
+      <Content {...props} />
+    ) : (
+      renderMissing(props, { problem: shownProblem, retry })
+    );
   }
 
   return Object.assign(

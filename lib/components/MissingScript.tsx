@@ -10,30 +10,35 @@ import { useHideSplashScreen } from './useHideSplashScreen';
 const TRY_AGAIN = 'Try again';
 
 export interface MissingScriptProps {
-  /** A deployment has removed the script, so that trying again can't help. */
-  needsReload: boolean;
+  /**
+   * "gone" if a deployment has removed the script, and "late" while it is on its way. Trying again
+   * can't help then: browsers don't ask twice.
+   */
+  problem: 'gone' | 'late' | 'unreachable';
   /** Never rejects. */
   retry: () => Promise<void>;
 }
 
+const MESSAGES = {
+  gone: 'script_missing',
+  late: 'script_late',
+  unreachable: 'script_unreachable',
+} as const;
+
 /** Replaces a component whose code could not be loaded. Works without settings too. */
-export function MissingScript({
-  needsReload,
-  retry,
-  onReload,
-}: MissingScriptProps & { onReload?: () => void }) {
+export function MissingScript({ problem, retry }: MissingScriptProps) {
   useHideSplashScreen();
   const settings = useContext(SettingsContext)?.settings;
-  const message = usePhrase(needsReload ? 'script_missing' : 'script_unreachable');
+  const message = usePhrase(MESSAGES[problem]);
   return (
     <FailureColumn>
       <WideBanner>{message}</WideBanner>
-      {needsReload ? (
-        <ReloadButton onClick={onReload} />
-      ) : (
+      {problem === 'unreachable' ? (
         <FixedColorButton icon={faRepeat} onClick={() => void retry()}>
           {settings?.languageMap.try_again ?? TRY_AGAIN}
         </FixedColorButton>
+      ) : (
+        <ReloadButton />
       )}
     </FailureColumn>
   );

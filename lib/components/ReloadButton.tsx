@@ -1,10 +1,10 @@
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
 import { usePhrase } from 'lib/phrases/usePhrase';
-import { reload } from 'lib/session/reload';
+import { reloadSafely } from 'lib/session/reloadSafely';
 import { FixedColorButton } from './FixedColorButton';
 
-export const ReloadButton = ({ onClick = reload }: { onClick?: () => void }) => (
-  <FixedColorButton icon={faRepeat} onClick={onClick}>
+export const ReloadButton = () => (
+  <FixedColorButton icon={faRepeat} onClick={reloadSafely}>
     {usePhrase('reload_app')}
   </FixedColorButton>
 );

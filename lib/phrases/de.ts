@@ -117,6 +117,7 @@ export const de: OwnPhrases = {
   route_not_found: 'Seite nicht gefunden: „%{url}“. Du bist jetzt auf der Startseite.',
   route_unauthorized: 'Du darfst diese Seite nicht ansehen. Du bist jetzt auf der Startseite.',
   saving: 'Wird gespeichert …',
+  script_late: 'Das dauert länger als sonst. Du kannst warten oder die App neu laden.',
   script_missing:
     'Das konnte nicht geladen werden. Vielleicht gibt es eine neue Version: Bitte lade die App neu.',
   script_unreachable: 'Das konnte nicht geladen werden. Bitte prüfe deine Verbindung.',

@@ -118,6 +118,7 @@ export const en = {
   route_not_found: 'Route not found: "%{url}." Redirected home.',
   route_unauthorized: 'You are unauthorized to view this route. Redirected home...',
   saving: 'Saving...',
+  script_late: 'This is taking longer than usual. You can wait, or reload the app.',
   script_missing: 'This could not be loaded. The app may have been updated: please reload it.',
   script_unreachable: 'This could not be loaded. Please check your connection.',
   session_arrived_message:

@@ -1,4 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { inTime } from 'lib/missingScript';
 import { type RefObject, useEffect, useState } from 'react';
 
 export interface VideoSource {
@@ -57,10 +58,13 @@ export function useVideoSource(
     };
     let isWanted = true;
     let stop = () => {};
-    import('hls.js/light').then(
-      ({ default: Hls }) => isWanted && stream(Hls),
-      () => isWanted && play(withoutEngine(sources)),
-    );
+    void inTime(import('hls.js/light'), undefined)
+      .catch(() => undefined)
+      .then((module) => {
+        if (!isWanted) return;
+        if (module) stream(module.default);
+        else play(withoutEngine(sources));
+      });
     return () => {
       isWanted = false;
       stop();

@@ -1,4 +1,5 @@
 import { useTranslate } from 'app/_translate';
+import { settleBeforeReload } from 'lib/session/reloadSafely';
 import { useContext, useEffect, useLayoutEffect } from 'react';
 import { type BlockerFunction, useBlocker } from 'react-router-dom';
 import { onSessionChange } from '../auth/sessionChanged';
@@ -209,6 +210,14 @@ export function setWorkAside(): boolean {
   keepAll(work.filter(isKeepable));
   return work.length > 0;
 }
+
+// Its forms open again with what was in them. The member is only asked about the rest.
+settleBeforeReload(async () => {
+  if (!(await confirmLoss(lostWithPage().filter((work) => !isKeepable(work))))) return false;
+  setWorkAside();
+  letPageGo();
+  return true;
+});
 
 /**
  * The member has signed out on purpose, but in another tab, which didn't ask about this one's forms.

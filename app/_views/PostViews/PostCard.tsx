@@ -68,7 +68,8 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
 function EditGuard() {
   const post = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
-  useUnsavedWork(post.isPostEdited || hasPendingFileUploads, { keep: keepPost(post) });
+  useUnsavedWork(post.isPostEdited, { keep: keepPost(post) });
+  useUnsavedWork(hasPendingFileUploads);
   return null;
 }
 

@@ -1,3 +1,4 @@
+import { inTime } from 'lib/missingScript';
 import { BLOCKS } from './blocks';
 
 const OPTIONS = {
@@ -17,7 +18,7 @@ const OPTIONS = {
  * read after loading, so that nothing typed in the meantime is lost.
  */
 export async function beautify(getHTML: () => string) {
-  const formatter = await import('js-beautify').catch(() => undefined);
+  const formatter = await inTime(import('js-beautify'), undefined).catch(() => undefined);
   const html = getHTML();
   return html && formatter ? formatter.default.html(html, OPTIONS) : html;
 }

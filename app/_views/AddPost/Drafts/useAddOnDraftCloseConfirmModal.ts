@@ -28,8 +28,6 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const discardDraft = useTranslate({ id: 'discard_draft' });
   const wasCancelled = useRef(false);
 
-  const isUnsaved = () => hasPendingFileUploads || post.current.hasUnsavedChanges();
-
   function hasDraft() {
     const { state, preFilledPost } = post.current;
     if (!state.postId || !isDraft(readPost(state.postId))) return false;
@@ -94,7 +92,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
         );
       }),
   );
-  // One function for both, so that the question is asked once.
+  // One function for all, so that the question is asked once.
   const { current: options } = useRef({ ask: () => ask.current() });
   const { name, read } = keepPost(context);
   const keep = {
@@ -111,6 +109,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     if (postId) setDrawerSuccessor({ type: 'draftPost', drawerProps: { postId } });
     else setDrawerSuccessor(isWritten ? { type: 'addPost' } : {});
   }, [postId, isWritten]);
-  useUnsavedWork(isUnsaved, { ...options, keep });
+  useUnsavedWork(() => post.current.hasUnsavedChanges(), { ...options, keep });
+  useUnsavedWork(hasPendingFileUploads, options);
   useUnsavedWork(hasDraft, { ...options, before: 'closing' });
 }

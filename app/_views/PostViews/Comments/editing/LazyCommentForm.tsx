@@ -1,11 +1,9 @@
 import { lazy } from 'app/_helpers/lazy';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
-import { letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { MissingScript, type MissingScriptProps } from 'lib/components/MissingScript';
 import { Skeleton } from 'lib/components/Skeleton';
-import { reload } from 'lib/session/reload';
 import { styled } from 'lib/styling';
 import { Suspense, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CommentFormProps } from './CommentForm';
@@ -34,13 +32,6 @@ const CommentForm = lazy<WaitingFormProps>(
 /** For controls that open a form: call it when the pointer or the focus reaches them. */
 export const preloadCommentForm = CommentForm.preload;
 
-/** A form that was written in before the reload opens again with its text. */
-function reloadWithWork() {
-  setWorkAside();
-  letPageGo();
-  reload();
-}
-
 function MissingForm({
   onMissing,
   ...state
@@ -49,7 +40,7 @@ function MissingForm({
     onMissing(true);
     return () => onMissing(false);
   }, [onMissing]);
-  return <MissingScript {...state} onReload={reloadWithWork} />;
+  return <MissingScript {...state} />;
 }
 
 /**

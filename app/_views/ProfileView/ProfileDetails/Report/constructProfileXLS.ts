@@ -1,5 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import type { ProfileReport } from 'app/vantor/hooks/rooms/query/useProfileReport';
+import { TIMED_OUT } from 'lib/http';
+import { inTime } from 'lib/missingScript';
 
 const roomsColumns = ['RoomID', 'Room Name'];
 const postsColumns = ['Event Name', 'Event Date', 'PostID', 'RoomID', 'RoomName', 'UniqueID'];
@@ -25,6 +27,7 @@ export const profileSheets = ({ sharedRooms, attendedEvents, completedCourses }:
 
 /** Saves the report as a workbook. The writer is loaded on demand. */
 export async function constructProfileXLS(report: ProfileReport) {
-  const { default: writeExcelFile } = await import('write-excel-file/browser');
-  await writeExcelFile(profileSheets(report)).toFile('Profile_Report.xlsx');
+  const writer = await inTime(import('write-excel-file/browser'), undefined);
+  if (!writer) throw new Error(TIMED_OUT);
+  await writer.default(profileSheets(report)).toFile('Profile_Report.xlsx');
 }
