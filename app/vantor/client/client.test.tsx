@@ -1,4 +1,4 @@
-import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { ApolloProvider } from '@apollo/client/react';
 import { renderHook, waitFor } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { setCookie } from 'app/_helpers/auth/utils';
@@ -6,6 +6,7 @@ import { history } from 'app/_helpers/history';
 import { NOTIFY_USER_IS_ONLINE } from 'app/vantor/gql/src/users/mutation/notifyUserIsOnline';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { createPlatform, type Platform, type PlatformControl } from 'platform/server';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';

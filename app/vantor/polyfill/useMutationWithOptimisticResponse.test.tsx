@@ -5,9 +5,10 @@ import {
   InMemoryCache,
   type TypedDocumentNode,
 } from '@apollo/client';
-import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { onMutationFailure } from 'app/vantor/hooks/shared/mutationFailures';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';

@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { signInAs, type TestSession } from 'app/testing/renderAs';
 import { CREATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/createPostDraft';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { type ReactNode, useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FieldComponent } from '../PostFormFields/FieldComponent';

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ATTACHMENT } from 'app/vantor/gql/src/attachment/query/getAttachment';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useAttachmentDoneProcessingSubscription } from './useAttachmentDoneProcessingSubscription';
 
 /**

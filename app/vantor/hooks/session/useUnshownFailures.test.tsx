@@ -5,12 +5,13 @@ import {
   InMemoryCache,
   type TypedDocumentNode,
 } from '@apollo/client';
-import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
 import { failedQueriesLink } from 'app/vantor/client/failedQueries';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useShownFailure } from 'app/vantor/hooks/shared/useShownFailure';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { type Observable, of, Subject, switchMap, throwError } from 'rxjs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { useUnshownFailures } from './useUnshownFailures';

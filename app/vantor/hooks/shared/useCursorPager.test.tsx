@@ -6,8 +6,9 @@ import {
   type TypedDocumentNode,
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
-import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { type ReactNode, useEffect } from 'react';
 import { Observable } from 'rxjs';
 import { expect, test } from 'vitest';

@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { isRecordRefused } from './isServerRejection';
 import { type Paged, type PagerSettings, useCursorPager } from './useCursorPager';
 

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { signInAs } from 'app/testing/renderAs';
+import { startTransition, use, useState } from 'react';
 import { expect, test } from 'vitest';
 import { useGetAuditLog } from '../auditLog/query/useGetAuditLog';
 import { useAllBadges } from '../badges/query/useAllBadges';
@@ -89,6 +90,22 @@ test('a list that opens again shows at once, and is requested once more', async 
   await act(() => app.current.getMiniAppDetails());
   await act(() => app.current.getMiniAppDetails());
   expect(control.calls('GetMiniAppById')).toHaveLength(2);
+});
+
+test('only what has come on the screen is requested', async () => {
+  const { renderHook, control } = await signInAs('ada');
+  const never = new Promise(() => {});
+  const { result } = renderHook(() => {
+    const [id, setId] = useState(1);
+    const { data } = useGroup({ id });
+    // React gives this screen up for the next one.
+    if (id === 2) use(never);
+    return { open: (next: number) => startTransition(() => setId(next)), data };
+  });
+  for (const id of [2, 3]) await act(async () => result.current.open(id));
+  await waitFor(() => expect(result.current.data).toMatchObject({ id: 3 }));
+  const requested = control.calls('GetGroup').map(({ variables }) => variables);
+  expect(requested).toEqual([{ id: 1 }, { id: 3 }]);
 });
 
 test('a list stays after a failed request, which is reported, but not after a refusal', async () => {

@@ -1,6 +1,5 @@
-import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { isRecordRefused } from './isServerRejection';
 
 interface Options<Variables> {
@@ -24,25 +23,11 @@ export function useRevalidatedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   { variables, skip, fetchPolicy }: Options<Variables> = {},
 ) {
-  const isRevalidated = !fetchPolicy && !skip;
   const result = useQuery<Data, OperationVariables>(query, {
     variables,
     skip,
-    fetchPolicy,
-    context: { isRevalidated },
+    fetchPolicy: fetchPolicy ?? 'cache-and-network',
   });
-
-  // The policy "cache-and-network" would ask while rendering. During a navigation React renders the old
-  // screen and the new one in turn, and a query that is on both would ask for each again and again.
-  const { observable, networkStatus } = result;
-  const revalidate = useEffectEvent(() => {
-    // Without a cached response, the first request is under way. A failure shows in `error`.
-    if (isRevalidated && networkStatus === NetworkStatus.ready)
-      observable.refetch().catch(() => {});
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each of the variables
-  useEffect(() => revalidate(), [observable, result.variables, isRevalidated]);
-
   const data = isRecordRefused(result.error) ? undefined : result.data;
   return {
     ...result,

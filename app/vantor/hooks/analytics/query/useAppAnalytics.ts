@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetAppAnalyticsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_APP_ANALYTICS } from 'app/vantor/gql/src/analytics/query/getAppAnalytics';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useEffect } from 'react';
 
 const POLL_INTERVAL_MS = 5000;

@@ -3,6 +3,7 @@ import type {
   GetAuditLogInput,
 } from 'app/vantor/gql/generated/operations';
 import { GET_AUDIT_LOG_ENTRIES } from 'app/vantor/gql/src/auditLog/query/getAuditLogEntries';
+import { useLastData } from 'app/vantor/hooks/shared/useLastData';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 export type AuditLogEntry =
@@ -21,14 +22,11 @@ const none: GetAuditLogEntriesQuery['getAuditLogEntries'] = {
 
 /** One page of what administrators did, newest first. */
 export function useGetAuditLog(input: GetAuditLogInput) {
-  const { loading, error, data, previousData, refetch } = useRevalidatedQuery(
-    GET_AUDIT_LOG_ENTRIES,
-    {
-      variables: { input },
-    },
-  );
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_AUDIT_LOG_ENTRIES, {
+    variables: { input },
+  });
   // The total stays while a page loads. A grid would go back to its first page without it.
-  const { totalEntryCount } = previousData?.getAuditLogEntries ?? none;
+  const { totalEntryCount } = useLastData(data)?.getAuditLogEntries ?? none;
   const page = data?.getAuditLogEntries ?? { ...none, totalEntryCount };
   return { loading, error, data: page, refetch };
 }

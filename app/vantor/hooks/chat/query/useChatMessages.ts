@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_CHAT_MESSAGES } from 'app/vantor/gql/src/chat/query/getChatMessages';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useCallback, useMemo, useState } from 'react';
 import { type ChatMessage, UNDELIVERED_ID } from '../ChatMessage';
 import { addOlderPage, listVariables } from '../cacheUpdates/messageList';

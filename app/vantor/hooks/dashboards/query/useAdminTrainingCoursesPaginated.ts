@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ADMIN_TRAINING_COURSES_PAGINATED } from 'app/vantor/gql/src/dashboards/query/getAdminTrainingCoursesPaginated';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useForgetPages } from 'app/vantor/hooks/shared/useForgetPages';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { ALWAYS_FRESH, type CourseFilter } from './trainingQuery';
 
 /** All courses, with how many learners have completed each. */

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ADMIN_TRAINING_COURSES_PROGRESS } from 'app/vantor/gql/src/dashboards/query/getAdminTrainingCoursesProgress';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { ALWAYS_FRESH } from './trainingQuery';
 
 export function useAdminTrainingCoursesProgress() {

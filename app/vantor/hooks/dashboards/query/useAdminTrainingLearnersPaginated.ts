@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ADMIN_TRAINING_LEARNERS_PAGINATED } from 'app/vantor/gql/src/dashboards/query/getAdminTrainingLearnersPaginated';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useForgetPages } from 'app/vantor/hooks/shared/useForgetPages';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { ALWAYS_FRESH, type LearnerFilter } from './trainingQuery';
 

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ANALYTICS_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/getAnalyticsDashboard';
 import type { ChartSeries } from 'app/vantor/hooks/analytics/query/useAppAnalytics';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export type ViewToggleType = 'overall' | 'unique';
 export type UserViewToggleType = 'top' | 'middle' | 'low';

@@ -1,5 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_HELP_DESK_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/getHelpDeskDashboard';
+import { useLastData } from 'app/vantor/hooks/shared/useLastData';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export const AssigneeType = { assigned: 'assigned', open: 'open', closed: 'closed' } as const;
 export type AssigneeType = keyof typeof AssigneeType;
@@ -25,12 +26,12 @@ interface HelpDeskDashboard {
 
 /** A room's ticket figures for the last `daysBack` days; 0 for all time. */
 export function useHelpDeskDashboard({ roomId, daysBack }: { roomId: number; daysBack: number }) {
-  const { loading, error, data, previousData, refetch } = useQuery(GET_HELP_DESK_DASHBOARD, {
+  const { loading, error, data, refetch } = useQuery(GET_HELP_DESK_DASHBOARD, {
     variables: { input: { roomId, daysBack } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   const read = (response = data) =>
     response && ((response.getHelpDeskDashboard ?? {}) as HelpDeskDashboard);
-  return { loading, error, refetch, data: read(), lastData: read(data ?? previousData) };
+  return { loading, error, refetch, data: read(), lastData: read(useLastData(data)) };
 }

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { trainingDashboardCourseFragment } from 'app/vantor/gql/generated/operations';
 import { GET_LEARNER_COURSES } from 'app/vantor/gql/src/dashboards/query/getLearnerCourses';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { ALWAYS_FRESH } from './trainingQuery';
 
 export interface LearnerCourse extends Omit<trainingDashboardCourseFragment, 'bannerIconUrl'> {

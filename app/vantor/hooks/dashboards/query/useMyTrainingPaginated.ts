@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_MY_TRAINING_PAGINATED } from 'app/vantor/gql/src/dashboards/query/getMyTrainingPaginated';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useForgetPages } from 'app/vantor/hooks/shared/useForgetPages';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { ALWAYS_FRESH, type CourseFilter } from './trainingQuery';
 
 /** The member's own courses, with the lessons completed in each. */

@@ -1,10 +1,11 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_POLICY_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/getPolicyDashboard';
 import { GET_POLICY_DASHBOARD_REPORT } from 'app/vantor/gql/src/dashboards/query/getPolicyDashboardReport';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useForgetPages } from 'app/vantor/hooks/shared/useForgetPages';
+import { useLastData } from 'app/vantor/hooks/shared/useLastData';
 import { useReportRequest } from 'app/vantor/hooks/shared/useReportRequest';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export const PolicyCompleteness = { all: 'all', incomplete: 'incomplete' } as const;
 export type PolicyCompleteness = keyof typeof PolicyCompleteness;
@@ -40,10 +41,10 @@ export function usePolicyDashboard({
     notifyOnNetworkStatusChange: true,
   });
   useForgetPages('getPolicyDashboard', variables);
-  const { loading, error, previousData } = query;
+  const { loading, error } = query;
   const { data, ...pager } = useCursorPager(query, { root: 'getPolicyDashboard', list: 'users' });
   // The totals don't depend on the filter, so they stay while another one loads.
-  const progress = (data ?? previousData?.getPolicyDashboard)?.progress;
+  const progress = useLastData(data)?.progress;
   return {
     loading,
     error,

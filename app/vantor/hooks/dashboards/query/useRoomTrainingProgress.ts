@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ROOM_TRAINING_PROGRESS } from 'app/vantor/gql/src/dashboards/query/getRoomTrainingProgress';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { ALWAYS_FRESH } from './trainingQuery';
 
 export function useRoomTrainingProgress(variables: { roomId: number }) {

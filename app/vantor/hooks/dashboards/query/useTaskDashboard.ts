@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { parseJSON } from 'app/_helpers/parseJSON';
 import type { TaskDashboardType } from 'app/types/generated/schemaEnums';
 import { GET_TASK_DASHBOARD } from 'app/vantor/gql/src/dashboards/query/tasks';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { Task } from './Task';
 
 interface Request {

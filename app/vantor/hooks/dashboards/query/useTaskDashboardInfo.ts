@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_TASK_DASHBOARD_INFO } from 'app/vantor/gql/src/dashboards/query/tasks';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 interface Option {
   value: string | number;

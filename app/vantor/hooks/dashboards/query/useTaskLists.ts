@@ -1,5 +1,4 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import {
   GET_MY_TEAM_TASKS,
   GET_MY_TEAM_USERS,
@@ -13,6 +12,7 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { type Paged, useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
 import { useForgetPages } from 'app/vantor/hooks/shared/useForgetPages';
 import { useReportRequest } from 'app/vantor/hooks/shared/useReportRequest';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { Task, TeamMember } from './Task';
 
 interface ListRequest {

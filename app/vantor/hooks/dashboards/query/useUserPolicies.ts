@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_USER_POLICIES } from 'app/vantor/gql/src/dashboards/query/getUserPolicies';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 interface UserPolicy {
   postId?: number;

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** A data set's name, description and number of entries. Skips the query for the id 0. */
 export function useDataSet({ dataSetId }: { dataSetId: number }) {

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_DATA_SET_DATA } from 'app/vantor/gql/src/forms/query/getDataSetData';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** One entry of a data set. */
 export function useDataSetData({ dataSetDataId }: { dataSetDataId: number }) {

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_FORM_WITH_FOLDERS } from 'app/vantor/gql/src/forms/query/getFormWithFolders';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** A form and the folders that use it. Asks the server, since folders come and go elsewhere. */
 export function useFormWithFolders({ formId }: { formId: number }) {

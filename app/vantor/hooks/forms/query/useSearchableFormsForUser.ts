@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_SEARCHABLE_FORMS_FOR_USER } from 'app/vantor/gql/src/forms/query/getSearchableFormsForUser';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** The forms that the signed-in member may search. */
 export function useSearchableFormsForUser() {

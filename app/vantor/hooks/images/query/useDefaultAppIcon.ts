@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_DEFAULT_APP_ICON } from 'app/vantor/gql/src/images/query/getDefaultAppIcon';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** The URL of the icon that an organisation starts with. */
 export function useDefaultAppIcon() {

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_DEFAULT_APP_LOGO } from 'app/vantor/gql/src/images/query/getDefaultAppLogo';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** The URL of the logo that an organisation starts with. */
 export function useDefaultAppLogo() {

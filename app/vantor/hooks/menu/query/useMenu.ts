@@ -1,6 +1,7 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { asapScheduler, observeOn } from 'rxjs';
 import type { MyMenu } from '../MyMenu';
 

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetCorvaneProfitCentersQuery } from 'app/vantor/gql/generated/operations';
 import { GET_CORVANE_PROFIT_CENTERS } from 'app/vantor/gql/src/miniApps/query/getCorvaneProfitCenters';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const PROFIT_CENTER_PAGE_SIZE = 30;
 

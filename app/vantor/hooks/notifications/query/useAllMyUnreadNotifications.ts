@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notifications/query/getAllMyUnreadNotifications';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { UnreadCounts } from '../UnreadNotificationsContext/unreadCounts';
 
 const none: UnreadCounts = {};

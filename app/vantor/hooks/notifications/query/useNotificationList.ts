@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_NOTIFICATION_LIST } from 'app/vantor/gql/src/notifications/query/getNotificationList';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export const NotificationListType = { priority: 'priority' } as const;
 export type NotificationListType = keyof typeof NotificationListType;

@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetPersonalHomefeedAppsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_PERSONAL_HOMEFEED_APPS } from 'app/vantor/gql/src/plugins/query/getPersonalHomefeedApps';
 import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** A reference to a menu link. Older lists refer to a room by its own id. */
 export interface AppLinkEntry {

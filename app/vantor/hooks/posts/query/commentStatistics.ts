@@ -1,5 +1,4 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type {
   GetCommentLikesQuery,
   GetCommentUnreadsQuery,
@@ -10,6 +9,7 @@ import { GET_COMMENT_VIEWS } from 'app/vantor/gql/src/posts/query/getCommentView
 import { GET_POST_VIEWS } from 'app/vantor/gql/src/posts/query/getPostViews';
 import { GET_POST_VIEWS_COUNT } from 'app/vantor/gql/src/posts/query/getPostViewsCount';
 import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useViewsAndUnreads } from './useViewsAndUnreads';
 
 const NO_LIKES: GetCommentLikesQuery['getCommentLikes'] = [];

@@ -1,6 +1,6 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { KnownPost } from '../KnownPost';
 import { useCachedPost } from './useCachedPost';
 
@@ -18,8 +18,7 @@ export function usePost(
     skip: !postId,
   });
   // Apollo's own `loading` is also true for a refetch that starts during the first render.
-  const loading =
-    networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
+  const loading = networkStatus === NetworkStatus.loading;
   const post = loading || error ? undefined : data?.getPost;
   const cached = useCachedPost(post ? null : postId);
   const known: KnownPost | null = post ?? cached;

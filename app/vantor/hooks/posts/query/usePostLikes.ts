@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetPostLikesQuery } from 'app/vantor/gql/generated/operations';
 import { GET_POST_LIKES } from 'app/vantor/gql/src/posts/query/getPostLikes';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const none: GetPostLikesQuery['getPostLikes'] = [];
 

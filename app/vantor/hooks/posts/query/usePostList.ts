@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_POST_LIST } from 'app/vantor/gql/src/posts/query/getPostList';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { ListedPost } from '../ListedPost';
 import { useRegisteredPostList } from '../PostListRefetchContext/useRegisteredPostList';
 import { type PostListRequest, postListKey, postListVariables } from './postListRequest';

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_POST_TITLE } from 'app/vantor/gql/src/posts/query/getPostTitle';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** A post's stored title. Unlike `usePost`, which opens the post, this leaves it unread. */
 export function usePostTitle({ postId }: { postId: number }) {

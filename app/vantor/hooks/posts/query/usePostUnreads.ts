@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetPostUnreadsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_POST_UNREADS } from 'app/vantor/gql/src/posts/query/getPostUnreads';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const none: GetPostUnreadsQuery['getPostUnreads'] = { total: 0, unreads: [] };
 

@@ -1,7 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import type { getPostViewerInputStatsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_POST_VIEWER_INPUT_STATS } from 'app/vantor/gql/src/posts/query/getPostViewerInputStats';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
 

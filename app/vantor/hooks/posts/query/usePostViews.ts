@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetPostViewsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_POST_VIEWS } from 'app/vantor/gql/src/posts/query/getPostViews';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const none: GetPostViewsQuery['getPostViews'] = { total: 0, views: [] };
 

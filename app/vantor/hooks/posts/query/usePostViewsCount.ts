@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_POST_VIEWS_COUNT } from 'app/vantor/gql/src/posts/query/getPostViewsCount';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** How often a post was read. */
 export function usePostViewsCount(

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_PREREQUISITES } from 'app/vantor/gql/src/posts/query/getPrerequisites';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { ListedPost } from '../ListedPost';
 
 const none: ListedPost[] = [];

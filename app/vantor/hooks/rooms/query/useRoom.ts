@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetRoomQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { Room } from './Room';
 
 interface Options {

@@ -1,10 +1,10 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetRoomListQueryVariables } from 'app/vantor/gql/generated/operations';
 import { GET_ROOM_LIST } from 'app/vantor/gql/src/rooms/query/getRoomList';
 import type { Position } from 'app/vantor/hooks/shared/laterPages';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
 import { useCursorPager } from 'app/vantor/hooks/shared/useCursorPager';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export const RoomListType = {
   completedCourses: 'completedCourses',

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ROOM_TEMPLATES } from 'app/vantor/gql/src/rooms/query/getRoomTemplates';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import type { RoomSettings } from './Room';
 
 export interface RoomTemplate {

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetRoomsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_ROOMS } from 'app/vantor/gql/src/rooms/query/getRooms';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** All rooms, or without conversations. */
 export const RoomVisibility = { all: 'all', publicPrivate: 'publicPrivate' } as const;

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { savedSearchFieldsFragment } from 'app/vantor/gql/generated/operations';
 import { GET_SAVED_SEARCH } from 'app/vantor/gql/src/search/query/getSavedSearch';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export interface SavedSearch extends Omit<savedSearchFieldsFragment, 'typeSpecificProps'> {
   /** For display: `keyword`, `selectedForm`, and the other filters by label. */

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { GET_PENWICK_SETTINGS } from 'app/vantor/gql/src/settings/query/getPenwickSettings';
 import { useLazyQuery } from 'app/vantor/polyfill/useLazyQuery';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 export interface ButtonGroup {
   buttons: string[];

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetSubscriptionsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_SUBSCRIPTIONS } from 'app/vantor/gql/src/subscriptions/query/getSubscriptions';
 import type { SavedSearch } from 'app/vantor/hooks/search/query/useSavedSearch';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useSubscriberScope } from '../useSubscriberScope';
 
 export interface SubscriptionTarget {

@@ -1,6 +1,6 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { GET_SYNC_JOB_STATUS } from 'app/vantor/gql/src/sync/query/getSyncJobStatus';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 interface Options {
   syncSettingId: number;

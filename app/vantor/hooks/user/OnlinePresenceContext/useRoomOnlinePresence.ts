@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ROOM_MEMBER_IDS } from 'app/vantor/gql/src/rooms/query/getRoomMemberIds';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useEffect, useMemo } from 'react';
 import { useOnlinePresenceContext } from './OnlinePresenceContext';
 

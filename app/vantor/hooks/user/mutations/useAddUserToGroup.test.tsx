@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { act, waitFor } from '@testing-library/react';
 import { renderHookAs } from 'app/testing/renderAs';
 import { GET_GROUP_MEMBERS } from 'app/vantor/gql/src/groups/query/getGroupMembers';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { expect, test } from 'vitest';
 import { useAddUserToGroup } from './useAddUserToGroup';
 import { useRemoveUserFromGroup } from './useRemoveUserFromGroup';

@@ -1,5 +1,6 @@
 import type { GetAppMemberDetailsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_APP_MEMBER_DETAILS } from 'app/vantor/gql/src/users/query/getAppMemberDetails';
+import { useLastData } from 'app/vantor/hooks/shared/useLastData';
 import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { useMemo } from 'react';
 
@@ -19,13 +20,12 @@ export function useAppMemberDetails({ searchValue = '', cursor = 0, take }: Opti
     loading,
     error,
     data: response,
-    previousData,
     refetch,
   } = useRevalidatedQuery(GET_APP_MEMBER_DETAILS, {
     variables: { input: { searchValue, cursor: { page: cursor }, take } },
   });
   const page = response?.getAppMemberDetails;
-  const { totalMembers = 0 } = (response ?? previousData)?.getAppMemberDetails ?? {};
+  const { totalMembers = 0 } = useLastData(response)?.getAppMemberDetails ?? {};
   const data = useMemo(
     () => ({
       appMemberDetails: page?.memberDetails ?? [],

@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetManagersQuery } from 'app/vantor/gql/generated/operations';
 import { GET_MANAGERS } from 'app/vantor/gql/src/users/query/getManagers';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const none: GetManagersQuery['getManagers'] = [];
 

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 const nobody: { id: number }[] = [];
 

@@ -1,7 +1,8 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { useSharedQuery } from 'app/vantor/hooks/shared/useSharedQuery';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 interface Options {
   skip?: boolean;

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import type { GetClientSettingsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_USER_CLIENT_SETTING } from 'app/vantor/gql/src/users/query/getUserClientSetting';
 import { useIsOverdue } from 'app/vantor/hooks/shared/useIsOverdue';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 type UserClientSettings = GetClientSettingsQuery['getUserClientSettings'];
 

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { GET_USER_NOTIFICATIONS_SETTING } from 'app/vantor/gql/src/users/query/getUserNotificationsSetting';
+import { useQuery } from 'app/vantor/polyfill/useQuery';
 
 /** How a member wants to be notified. */
 export function useUserNotificationsSettings(variables: { userId: number }) {
