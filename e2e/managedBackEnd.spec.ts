@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, startPost, titleInput } from './composer';
+import { composer, startPost, textEditor, titleInput } from './composer';
 import { button } from './controls';
 import { openAs } from './members';
 import { expect, moveToManagedBackEnd, test } from './test';
@@ -101,11 +101,19 @@ test('an open page goes on when the organisation changes its API key, or leaves'
   control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln three is warm' });
   await expect(page.getByRole('listitem').first()).toContainText('Kiln three is warm');
 
-  control.settings({ graphql_settings: { ...service, useAppSync: false, appSyncApiKey: '' } });
+  const release = control.hold('UpdatePostDraft');
   await titleInput(page).fill('Plum cake');
+  await expect.poll(() => control.calls('UpdatePostDraft')).toHaveLength(1);
+  const settingsRead = () => control.calls('GET /app_settings.json').length;
+  const before = settingsRead();
+  control.settings({ graphql_settings: { ...service, useAppSync: false, appSyncApiKey: '' } });
   control.dropSockets();
+  await textEditor(page).pressSequentially('With cream');
+  await expect.poll(settingsRead).toBe(before + 2);
+  release();
+  await expect(page.getByText('What you were writing is kept')).toBeVisible();
+  await expect(textEditor(page)).toHaveText('With cream');
+  await expect(titleInput(page)).toHaveValue('Plum cake');
   control.colleague('greta').publishPost({ room: 'Glassworks', title: 'Kiln four is warm' });
   await expect(page.getByRole('listitem').first()).toContainText('Kiln four is warm');
-  await expect(page.getByText('What you were writing is kept')).toBeVisible();
-  await expect(titleInput(page)).toHaveValue('Plum cake');
 });

@@ -47,6 +47,10 @@ export interface HttpClient {
   delete: Send;
 }
 
+/** What is being sent, such as an upload. */
+const writes = new Set<Promise<unknown>>();
+export const unfinishedWrites: ReadonlySet<Promise<unknown>> = writes;
+
 const isAbsoluteUrl = (text: string) => /^https?:\/\//i.test(text);
 
 function parseBody(text: string): unknown {
@@ -102,10 +106,20 @@ export function createHttpClient(
     });
   }
 
+  async function write<T>(...request: Parameters<typeof send>) {
+    const answer = send<T>(...request);
+    writes.add(answer);
+    try {
+      return await answer;
+    } finally {
+      writes.delete(answer);
+    }
+  }
+
   return {
     get: (path, options) => send('GET', path, undefined, options),
-    post: (path, body, options) => send('POST', path, body, options),
-    put: (path, body, options) => send('PUT', path, body, options),
-    delete: (path, body, options) => send('DELETE', path, body, options),
+    post: (path, body, options) => write('POST', path, body, options),
+    put: (path, body, options) => write('PUT', path, body, options),
+    delete: (path, body, options) => write('DELETE', path, body, options),
   };
 }

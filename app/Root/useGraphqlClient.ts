@@ -1,7 +1,27 @@
 import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { unfinishedMutations } from 'app/vantor/client/afterMutationsLink';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
+import { unfinishedWrites, WRITE_TIME_LIMIT } from 'lib/http';
 import { useSettings } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Milliseconds in which a form takes in what the server has answered. */
+const REACTION = 100;
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/**
+ * Lets saves and uploads end, since nobody hears of their outcome once the screens start anew. A large
+ * upload gets no more time than any other request.
+ */
+async function finishSending() {
+  const deadline = Date.now() + WRITE_TIME_LIMIT;
+  const underWay = () => [...unfinishedMutations, ...unfinishedWrites];
+  while (underWay().length && Date.now() < deadline) {
+    await Promise.race([Promise.allSettled(underWay()), pause(deadline - Date.now())]);
+    await pause(REACTION);
+  }
+}
 
 /**
  * The GraphQL client and its persistor, or null until built. It survives changes of theme,
@@ -14,7 +34,11 @@ export function useGraphqlClient(onInterrupted?: () => void): GraphqlClient | nu
   const [graphql, setGraphql] = useState<GraphqlClient | null>(null);
   const [failure, setFailure] = useState<Error | null>(null);
 
-  const build = useEffectEvent(() => getClient(settings, { onLeft: refetch }));
+  const build = useEffectEvent(async () => {
+    const client = await getClient(settings, { onLeft: refetch });
+    await finishSending();
+    return client;
+  });
   const interrupt = useEffectEvent(() => setWorkAside() && onInterrupted?.());
   const organisation = settings.app_name;
   const isManaged = settings.graphql_settings?.useAppSync === true;

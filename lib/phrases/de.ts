@@ -147,7 +147,7 @@ export const de: OwnPhrases = {
   view_image: 'Bild ansehen',
   view_image_named: 'Bild ansehen: %{name}',
   writing_interrupted:
-    'Die Einstellungen deiner Organisation haben sich geändert, deshalb wurde alles neu geladen. Was du geschrieben hast, ist noch da.',
+    'Die Einstellungen deiner Organisation haben sich geändert, deshalb wurde alles neu geladen. Was du geschrieben hast, ist noch da. Falls sich das Formular geschlossen hat, öffne es wieder.',
 
   // Signing in
   account_not_registered: 'Diese Personalnummer oder E-Mail-Adresse ist nicht registriert.',
@@ -267,6 +267,8 @@ export const de: OwnPhrases = {
   disclaimer: 'Hinweis unter dem Video',
   download_all_files: 'Alle Dateien herunterladen',
   download_who_viewed: 'Bericht über die Aufrufe per E-Mail senden',
+  draft_changed_elsewhere:
+    'Dieser Entwurf wurde anderswo geändert. Was du hier geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   draft_loses_addresses:
     'Ein Entwurf behält nur Mitglieder als Empfänger. Wenn du ihn behältst, gehen diese Adressen verloren: %{addresses}',
   draft_not_kept:

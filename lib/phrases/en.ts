@@ -146,7 +146,7 @@ export const en = {
   view_image: 'View image',
   view_image_named: 'View image: %{name}',
   writing_interrupted:
-    'The settings of your organization have changed, so everything was loaded again. What you were writing is kept.',
+    'The settings of your organization have changed, so everything was loaded again. What you were writing is kept. If its form has closed, open it again.',
 
   // Signing in
   account_not_registered: 'Employee ID or Email not registered.',
@@ -267,6 +267,8 @@ export const en = {
   disclaimer: 'Note below the video',
   download_all_files: 'Download all files',
   download_who_viewed: 'E-mail a report of who viewed this post',
+  draft_changed_elsewhere:
+    'This draft has been changed elsewhere. What you were writing here is kept: press “New post” to go on with it.',
   draft_loses_addresses:
     'A draft keeps only members as recipients. If you keep it, these addresses will be lost: %{addresses}',
   draft_not_kept:

@@ -6,6 +6,8 @@ import { defer, finalize, type Observable, of, switchMap } from 'rxjs';
 /** One promise per unfinished mutation. */
 const pending = new Set<Promise<void>>();
 onSessionChange(() => pending.clear());
+export const unfinishedMutations: ReadonlySet<Promise<void>> = pending;
+
 let endedCount = 0;
 
 /** On a slow line, a draft's autosaves could overtake a query for as long as somebody types. */
