@@ -71,14 +71,14 @@ export function watchForEnglish(page: Page) {
     socket.on('framereceived', ({ payload }) => remember(String(payload))),
   );
 
-  /** Leaves out data beside a text of ours. Inside one, short strings could be our words. */
+  /** Leaves out data beside a text of ours. In the midst of its words, short strings could be ours. */
   const withoutData = (text: string) =>
     [...sent]
       .filter((part) => part.length > 5 && text.includes(part))
       .sort((one, other) => other.length - one.length)
       .reduce((rest, part) => rest.replaceAll(part, ''), text.replace(/\S+@\S+/g, ''))
-      .split(/: |, /)
-      .filter((part) => !sent.has(part))
+      .split(/[^\p{L}\p{N}\s]+/u)
+      .filter((part) => !sent.has(part.trim()))
       .join(' ');
 
   return async () => {
