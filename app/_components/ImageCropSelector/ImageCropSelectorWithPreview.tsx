@@ -11,7 +11,7 @@ import { useDefaultAppLogo } from 'app/vantor/hooks/images/query/useDefaultAppLo
 import { READ_TIME_LIMIT } from 'lib/http';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { ImageCropSelector, type ImageCropSelectorProps } from './ImageCropSelector';
 
 interface ImageCropSelectorWithPreviewProps
@@ -50,6 +50,7 @@ export function ImageCropSelectorWithPreview({
   ...selector
 }: ImageCropSelectorWithPreviewProps) {
   const { translate } = useTranslation();
+  const labelId = useId();
   const [url, setUrl] = useState(defaultUrl);
   // The file is reported right after its URL, before the state has updated.
   const pickedUrl = useRef('');
@@ -72,9 +73,9 @@ export function ImageCropSelectorWithPreview({
   const size =
     width && height ? { width: width / scale, height: height / scale } : { width: '100%' };
   return (
-    <Column>
+    <Column role="group" aria-labelledby={labelId}>
       <Row>
-        <Label>{label}</Label>
+        <Label id={labelId}>{label}</Label>
         <Tooltip
           describeChild
           title={<Translate id="reset_image_tool_tip" extraProps={{ type }} />}
@@ -90,7 +91,12 @@ export function ImageCropSelectorWithPreview({
       <Row>
         {url && (
           <PreviewBox>
-            <Preview src={url} alt={translate('icon')} rounded={rounded} style={size} />
+            <Preview
+              src={url}
+              alt={translate(type === 'icon' ? 'icon' : 'branding_welcome_banner_label')}
+              rounded={rounded}
+              style={size}
+            />
           </PreviewBox>
         )}
         <ImageCropSelector

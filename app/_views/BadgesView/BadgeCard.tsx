@@ -31,7 +31,7 @@ export function BadgeCard({ badge, onEditing }: BadgeCardProps) {
   };
   const controls = useRestoreFocus(isEditing);
   return (
-    <Card>
+    <Card aria-label={badge.name}>
       {isEditing ? (
         <div ref={controls}>
           <FormScope>

@@ -1,7 +1,9 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
+import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { Translate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import type { Task } from 'app/vantor/hooks/dashboards/query/Task';
 import { Glyph } from 'lib/components/Glyph';
@@ -69,10 +71,15 @@ function AssignedTo({ content }: Task) {
   return (
     <Assignees>
       <Glyph icon={faUsers} />{' '}
+      <IconMeaning>
+        <Translate id="assignees" />{' '}
+      </IconMeaning>
       {assignees.length > 1 ? assignees.length : (first.alias ?? first.group_name)}
     </Assignees>
   );
 }
+
+const IconMeaning = styled.span(visuallyHidden);
 
 const Row = styled.article`
   position: relative;
