@@ -50,7 +50,7 @@ export function MenuList({ items = [], loading, error, footerComponent, onClose 
           <LongList items={rows} renderItem={renderName} refreshRows={undefined} />
         </List>
       ) : (
-        <Row ref={announced} role="status">
+        <Row ref={loading ? undefined : announced}>
           {loading && <Glyph icon={faSpinner} spin />}
           <Translate id={loading ? 'list_loading' : 'no_one'} />
         </Row>
