@@ -24,7 +24,10 @@ async function openThread(
 }
 
 async function pick(page: Page, commentId: number, item: string) {
-  await page.locator(`[data-comment-id="${commentId}"]`).getByLabel('More actions').click();
+  await page
+    .locator(`[data-comment-id="${commentId}"]`)
+    .getByRole('button', { name: 'More actions' })
+    .click();
   await page.getByRole('menuitem', { name: item }).click();
 }
 
@@ -318,7 +321,7 @@ test('only authors and moderators get the menu and the notify choice', async ({
   const like = comment.getByRole('button', { name: 'Like', exact: true });
   await like.click();
   await expect(like).toHaveAttribute('aria-pressed', 'true');
-  await expect(comment.getByLabel('More actions')).toBeHidden();
+  await expect(comment.getByRole('button', { name: 'More actions' })).toBeHidden();
   await button(page, 'Type your comment...').click();
   await expect(editor(page)).toBeVisible();
   await expect(page.getByLabel('Notify the room')).toBeHidden();

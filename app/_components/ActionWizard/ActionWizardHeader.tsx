@@ -49,8 +49,7 @@ function HeaderTab({ title, icon, active, isCurrent, onClick }: HeaderTabProps) 
   return (
     <Tab
       type="button"
-      title={title}
-      aria-label={title}
+      title={isMobile ? title : undefined}
       aria-current={isCurrent ? 'step' : undefined}
       disabled={!active}
       onClick={onClick}

@@ -12,7 +12,6 @@ export const MoreTrigger = ({ label, isOpen, ...button }: MoreTriggerProps) => (
   <Button
     rightIcon={faEllipsisVertical}
     title={label}
-    aria-label={label}
     aria-haspopup="menu"
     aria-expanded={isOpen}
     active={isOpen}

@@ -45,7 +45,6 @@ function ExpandRowButton<Row>({ row, tabIndex, labelId, useOpenRow }: ExpandRowB
       width="auto"
       rightIcon={faEye}
       title={label}
-      aria-label={label}
       tabIndex={tabIndex}
       onClick={() => openRow(row)}
     />

@@ -14,7 +14,7 @@ interface ToolButtonProps extends ComponentProps<'button'> {
 export function ToolButton({ label, icon, ...button }: ToolButtonProps) {
   const text = useTranslate({ id: label });
   return (
-    <Tile type="button" title={text} aria-label={text} {...button}>
+    <Tile type="button" title={text} {...button}>
       <Glyph icon={icon} />
     </Tile>
   );

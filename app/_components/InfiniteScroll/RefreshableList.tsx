@@ -31,7 +31,6 @@ export function RefreshableList<Row extends { id: number }>({
           tertiary
           withBorder
           width="2.5rem"
-          aria-label={label}
           title={label}
           style={{ padding: 0, justifyContent: 'center' }}
           leftIconComponent={<Glyph icon={faSync} spin={loadingRefetch} />}

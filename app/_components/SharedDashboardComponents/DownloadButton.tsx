@@ -31,7 +31,6 @@ export function DownloadButton({ onRequest, textId, secondary }: DownloadButtonP
       rightIcon={icon}
       title={label}
       text={textId && translate(textId)}
-      aria-label={textId ? undefined : label}
       onClick={() => openDownloadReport(onRequest)}
     />
   );

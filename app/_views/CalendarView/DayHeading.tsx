@@ -14,7 +14,7 @@ export function DayHeading({ date, isToday, eventCount }: DayHeadingProps) {
   return (
     <Row>
       {eventCount > 0 && (
-        <Count role="img" aria-label={label} title={label}>
+        <Count role="img" title={label}>
           {eventCount}
         </Count>
       )}

@@ -47,7 +47,6 @@ export function AnalyticsTypePicker() {
           width="2.5rem"
           leftIcon={faPencil}
           title={translate('edit_custom_range')}
-          aria-label={translate('edit_custom_range')}
           onClick={chooseDates}
         />
       )}

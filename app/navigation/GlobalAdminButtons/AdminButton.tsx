@@ -26,7 +26,6 @@ export const AdminButton = ({
   <StyledButton
     type="button"
     title={title}
-    aria-label={title}
     aria-pressed={isOn}
     aria-busy={isBusy}
     onClick={onClick}

@@ -49,7 +49,7 @@ export function DesktopSidebarContents(props: DesktopSidebarContentsProps) {
       <TopRow>
         <SearchInput />
         <EditMenuLink />
-        <TopButton type="button" aria-label={lockLabel} title={lockLabel} onClick={toggleLocked}>
+        <TopButton type="button" title={lockLabel} onClick={toggleLocked}>
           <Glyph icon={isSidebarLocked ? faLock : faLockOpen} />
         </TopButton>
       </TopRow>
@@ -72,7 +72,7 @@ function Pencil() {
   const label = useTranslate({ id: 'edit_menu' });
   return (
     <ShowHideWrapper id="menu-editor">
-      <TopLink to={routes.menuEditor} aria-label={label} title={label}>
+      <TopLink to={routes.menuEditor} title={label}>
         <Glyph icon={faPencil} />
       </TopLink>
     </ShowHideWrapper>

@@ -37,7 +37,7 @@ export function IconLink({
       <IconImageSvgPreview src={iconUrl} svgIcon={icon} size={152} />
       <TileName title={value}>{value}</TileName>
       {locked ? (
-        <Badge className="badge" role="img" aria-label={lockLabel} title={lockLabel}>
+        <Badge className="badge" role="img" title={lockLabel}>
           <Glyph icon={faLock} />
         </Badge>
       ) : (

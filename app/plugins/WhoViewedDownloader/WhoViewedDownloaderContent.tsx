@@ -24,7 +24,7 @@ export default function WhoViewedDownloaderContent({ postId, modalLabel }: Downl
       modalLabel && <Translate id={serverPhraseId(modalLabel)} />,
     );
   return (
-    <DownloadButton type="button" aria-label={label} title={label} onClick={open}>
+    <DownloadButton type="button" title={label} onClick={open}>
       <Glyph icon={faDownload} />
     </DownloadButton>
   );

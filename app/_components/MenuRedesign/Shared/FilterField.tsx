@@ -43,7 +43,7 @@ export function FilterField({ placeholder, isExpanded = true, ...filter }: Filte
         onChange={({ target }) => onFilterChange(target.value)}
       />
       {filterActive && (
-        <FieldButton type="button" aria-label={clear} title={clear} onClick={clearAndFocus}>
+        <FieldButton type="button" title={clear} onClick={clearAndFocus}>
           <Glyph icon={faTimesCircle} />
         </FieldButton>
       )}

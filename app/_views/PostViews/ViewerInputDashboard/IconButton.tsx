@@ -9,7 +9,7 @@ interface IconButtonProps extends Pick<ComponentProps<typeof Glyph>, 'icon'> {
 
 /** An action in the header of the panel. */
 export const IconButton = ({ icon, label, onClick }: IconButtonProps) => (
-  <Square type="button" aria-label={label} title={label} onClick={onClick}>
+  <Square type="button" title={label} onClick={onClick}>
     <Glyph icon={icon} />
   </Square>
 );

@@ -56,7 +56,6 @@ export function SendMessageButton({ user: { id, displayName, avatarSrc } }: Prop
       secondary
       width="2.5rem"
       title={label}
-      aria-label={label}
       onClick={async (event) => {
         if (!(await settleDialogs())) return;
         openComposer?.(event);

@@ -36,7 +36,6 @@ function ColorPicker({
             key={position}
             type="button"
             title={color}
-            aria-label={color}
             style={{ backgroundColor: color }}
             onClick={() => pick(color)}
           />

@@ -15,15 +15,11 @@ interface ToolButtonProps extends ComponentProps<'button'> {
 export function ToolButton({ label, icon, ...button }: ToolButtonProps) {
   const name = useTranslate({ id: label });
   return (
-    <Square
-      type="button"
-      title={name}
-      aria-label={name}
-      onMouseDown={(event) => event.preventDefault()}
-      {...button}
-    >
+    <Square type="button" title={name} onMouseDown={(event) => event.preventDefault()} {...button}>
       {typeof icon === 'string' ? (
-        <span className="fr-text-center-template">{icon}</span>
+        <span aria-hidden className="fr-text-center-template">
+          {icon}
+        </span>
       ) : (
         <Glyph icon={icon} />
       )}

@@ -43,7 +43,6 @@ export function CreateButton({ categoryId, creationType, isActive }: CreateButto
       <StyledRowButton
         type="button"
         tabIndex={isActive ? 0 : -1}
-        aria-label={label}
         title={label}
         onClick={(event) => {
           event.stopPropagation();

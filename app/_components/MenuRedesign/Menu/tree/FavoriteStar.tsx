@@ -48,7 +48,6 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
       type="button"
       className={isMobile ? undefined : 'favoriteIcon'}
       tabIndex={isActive ? 0 : -1}
-      aria-label={label}
       title={label}
       onClick={toggle}
     >

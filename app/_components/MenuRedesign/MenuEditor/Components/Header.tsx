@@ -26,7 +26,7 @@ export function Header() {
         onClear={editor.onFilterClear}
       />
       {editor.hasMenu && (
-        <CreateButton type="button" aria-label={label} title={label} onClick={create}>
+        <CreateButton type="button" title={label} onClick={create}>
           <Glyph icon={faFolderPlus} />
         </CreateButton>
       )}

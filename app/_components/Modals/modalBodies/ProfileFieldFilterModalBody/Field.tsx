@@ -59,14 +59,7 @@ export function Field({
           report(target.value);
         }}
       />
-      <Button
-        tertiary
-        width="auto"
-        rightIcon={faTrashCan}
-        title={removeLabel}
-        aria-label={removeLabel}
-        onClick={onRemove}
-      />
+      <Button tertiary width="auto" rightIcon={faTrashCan} title={removeLabel} onClick={onRemove} />
     </Row>
   );
 }

@@ -29,7 +29,6 @@ export function UserProgressListItem({ user, ...rest }: UserProgressListItemProp
             width="auto"
             rightIcon={faEnvelope}
             title={label}
-            aria-label={label}
             onClick={createPrivateMessage}
           />
         }

@@ -47,7 +47,6 @@ function InlineEditRoomButton({ sectionToEdit, title }: InlineEditRoomButtonProp
         secondary
         center
         width="2rem"
-        aria-label={label}
         title={label}
         onClick={() => editor.onScrollToSection(sectionToEdit)}
       >

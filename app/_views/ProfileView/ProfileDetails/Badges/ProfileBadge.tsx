@@ -47,7 +47,6 @@ function ShowHideInProfileButton({ badge: { id: badgeId, name }, showInProfile, 
       tertiary
       width="2.5rem"
       title={label}
-      aria-label={label}
       onClick={showInProfile ? hideBadgeFromProfile : showBadgeInProfile}
     >
       <Icon icon={showInProfile ? faStar : faStarOutline} />
@@ -63,7 +62,6 @@ function RemoveBadgeButton({ id, badge: { id: badgeId, name }, userId }: Props) 
       tertiary
       width="2.5rem"
       title={label}
-      aria-label={label}
       onClick={() => loading || removeBadgeFromUser()}
     >
       <Icon icon={faTrashCan} />

@@ -43,7 +43,6 @@ export function TicketCount() {
             width="2.5rem"
             rightIcon={editIcon}
             title={editLabel}
-            aria-label={editLabel}
             onClick={() => switchMode(true)}
           />
         )}
