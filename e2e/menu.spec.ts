@@ -50,7 +50,7 @@ test('a failed favourite rolls back, and a successful one persists', async ({ pa
   const release = platform.control.hold('AddLinkToFavorites');
   platform.control.fail('AddLinkToFavorites');
   await room.hover();
-  await add.click();
+  await add.dblclick({ delay: 200 });
   // Hovering stops the toast from auto-dismissing.
   await added.hover();
   await expect(remove).toBeVisible();
@@ -58,6 +58,8 @@ test('a failed favourite rolls back, and a successful one persists', async ({ pa
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   await expect(add).toBeVisible();
   await expect(added).toHaveCount(0);
+  // The row had moved up below the double click, which hit another one's star.
+  expect(platform.control.calls('AddLinkToFavorites')).toHaveLength(1);
 
   // The row moves up to the favourites; focus stays in the menu.
   await Promise.all([responseTo(page, 'AddLinkToFavorites'), add.press('Enter')]);

@@ -35,7 +35,7 @@ test('a member reads a colleague’s profile, follows her and exports the report
   await button(page, 'Follow').click();
   await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
   const release = platform.control.hold('SubscribeToUser');
-  await button(page, 'Follow').click();
+  await button(page, 'Follow').dblclick({ delay: 200 });
   await expect(button(page, 'Following')).toBeVisible();
   release();
 

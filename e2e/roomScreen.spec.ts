@@ -111,7 +111,7 @@ test('a folder is followed, and a help desk gets its inbound address', async ({
   const tickets = page.getByRole('group', { name: 'Tickets' });
   const subscribe = tickets.getByRole('button', { name: 'Follow this folder' });
   const unsubscribe = tickets.getByRole('button', { name: 'Stop following this folder' });
-  await unsubscribe.click();
+  await unsubscribe.dblclick({ delay: 200 });
   await expect(page.getByText('You no longer follow “Tickets”.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
   platform.control.fail('SubscribeToFolder');

@@ -1,4 +1,5 @@
 import { faRss } from '@fortawesome/free-solid-svg-icons';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useSubscribeToRoom } from 'app/vantor/hooks/rooms/mutations/useSubscribeToRoom';
 import { useUnsubscribeFromRoom } from 'app/vantor/hooks/rooms/mutations/useUnsubscribeFromRoom';
@@ -23,7 +24,7 @@ export function SubscribeButton({ roomId, active = false, ...rest }: SubscribeBu
       title={title}
       aria-pressed={active}
       active={active}
-      onClick={active ? unsubscribeFromRoom : subscribeToRoom}
+      onClick={() => isSecondClick() || (active ? unsubscribeFromRoom() : subscribeToRoom())}
       {...rest}
     />
   );

@@ -2,6 +2,7 @@ import { faRss } from '@fortawesome/free-solid-svg-icons';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { Translate, useTranslate } from 'app/_translate';
 import { useSubscribeToSearch } from 'app/vantor/hooks/search/mutations/useSubscribeToSearch';
 import { useUnsubscribeFromSearch } from 'app/vantor/hooks/search/mutations/useUnsubscribeFromSearch';
@@ -44,7 +45,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       rightIcon={faRss}
       text={withText && label}
       aria-label={label}
-      onClick={() => (subscription ? unsubscribe(subscription) : askForName())}
+      onClick={() => isSecondClick() || (subscription ? unsubscribe(subscription) : askForName())}
     />
   );
 }

@@ -3,6 +3,7 @@ import { faEnvelope, faRss } from '@fortawesome/free-solid-svg-icons';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useSetInboundHelpDeskEmail } from 'app/vantor/hooks/rooms/mutations/useSetInboundHelpDeskEmail';
 import { useSubscribeToFolder } from 'app/vantor/hooks/rooms/mutations/useSubscribeToFolder';
@@ -75,7 +76,7 @@ function SubscribeButton({ id: folderId, name, subscribed }: RoomFolder) {
     extraProps: { name },
   });
   const toggle = async () => {
-    if (subscribing.loading || unsubscribing.loading) return;
+    if (subscribing.loading || unsubscribing.loading || isSecondClick()) return;
     await (subscribed ? unsubscribing.unsubscribeFromFolder() : subscribing.subscribeToFolder());
     enqueueSnackbar(message, { anchorOrigin: { vertical: 'top', horizontal: 'center' } });
   };

@@ -4,6 +4,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { history } from 'app/_helpers/history';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { settleDialogs } from 'app/_helpers/unsavedWork/unsavedWork';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -33,7 +34,7 @@ export function ProfileSubscribeButton({ user: { id: userId, subscribed } }: Pro
       quaternary={!subscribed}
       rightIcon={faRss}
       text={<Translate id={subscribed ? 'subscribed' : 'subscribe'} />}
-      onClick={subscribed ? unsubscribeFromUser : subscribeToUser}
+      onClick={() => isSecondClick() || (subscribed ? unsubscribeFromUser() : subscribeToUser())}
     />
   );
 }

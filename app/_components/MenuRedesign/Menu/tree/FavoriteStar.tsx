@@ -2,6 +2,7 @@ import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons';
 import { faStar } from '@fortawesome/free-solid-svg-icons';
 import { StyledRowButton } from 'app/_components/MenuRedesign/Shared/rows';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { MenuSection } from 'app/vantor/hooks/menu/MyMenu';
@@ -37,6 +38,7 @@ export function FavoriteStar({ id, name, parent, isActive }: FavoriteStarProps) 
     event.stopPropagation();
     // The row around it is a link.
     event.preventDefault();
+    if (isSecondClick()) return;
     const toast = enqueueSnackbar(message, {
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
     });

@@ -1,6 +1,7 @@
 import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons';
 import { faStar, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { Translate, useTranslate } from 'app/_translate';
 import { useHideBadgeFromProfile } from 'app/vantor/hooks/badges/mutations/useHideBadgeFromProfile';
 import { useRemoveBadgeFromUser } from 'app/vantor/hooks/badges/mutations/useRemoveBadgeFromUser';
@@ -47,7 +48,9 @@ function ShowHideInProfileButton({ badge: { id: badgeId, name }, showInProfile, 
       tertiary
       width="2.5rem"
       title={label}
-      onClick={showInProfile ? hideBadgeFromProfile : showBadgeInProfile}
+      onClick={() =>
+        isSecondClick() || (showInProfile ? hideBadgeFromProfile() : showBadgeInProfile())
+      }
     >
       <Icon icon={showInProfile ? faStar : faStarOutline} />
     </IconButton>
