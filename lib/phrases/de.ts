@@ -125,6 +125,7 @@ export const de: OwnPhrases = {
     'Eine Anmeldeseite hat diesen Browser bei einem anderen Konto angemeldet. Wechsle nur, wenn du das warst.',
   session_ended:
     'Deine Sitzung ist abgelaufen. Melde dich an, um dort weiterzumachen, wo du warst.',
+  settings_not_loaded: 'Die Einstellungen der App konnten nicht geladen werden.',
   show_choices: 'Auswahl anzeigen',
   show_password: 'Passwort anzeigen',
   sign_out_app_only: 'Nein, nur von dieser App',

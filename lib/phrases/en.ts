@@ -124,6 +124,7 @@ export const en = {
   session_arrived_message:
     'A sign-in page has signed this browser in to another account. Only switch if that was you.',
   session_ended: 'Your session has ended. Sign in to go on where you were.',
+  settings_not_loaded: 'Loading of app settings has failed.',
   show_choices: 'Show choices',
   show_password: 'Show the password',
   sign_out_app_only: 'No, just this application',

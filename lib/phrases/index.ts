@@ -1,5 +1,5 @@
 import type { LoadedSettings } from 'lib/settings/types';
-import type { OwnPhrases } from './en';
+import { en, type OwnPhrases } from './en';
 
 /** English is always loaded. */
 const otherLanguages = new Map<string | undefined, () => Promise<OwnPhrases>>([
@@ -8,8 +8,17 @@ const otherLanguages = new Map<string | undefined, () => Promise<OwnPhrases>>([
 
 const phrasesFor = (locale: string) => otherLanguages.get(locale.split('-')[0])?.();
 
+/** Our texts while there are no settings: in the browser's language, once they have loaded. */
+export const early: { phrases: OwnPhrases } = { phrases: en };
+
 /** Starts to load what the member probably needs, while the settings are on their way. */
-export const preloadPhrases = () => phrasesFor(navigator.language)?.catch(() => {});
+export const preloadPhrases = () =>
+  phrasesFor(navigator.language)?.then(
+    (phrases) => {
+      early.phrases = phrases;
+    },
+    () => {},
+  );
 
 /** A locale such as "de-DE", or '' if the server names none. */
 export const localeOf = ({

@@ -1,9 +1,10 @@
 import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
-import { en } from './en';
+import { early } from '.';
+import type { OwnPhrases } from './en';
 
-/** One of our phrases, for components that must also work without settings, and then in English. */
-export function usePhrase(id: keyof typeof en): string {
+/** One of our phrases, for components that must also work without settings. */
+export function usePhrase(id: keyof OwnPhrases): string {
   const settings = useContext(SettingsContext)?.settings;
-  return settings?.languageMap[id] ?? (settings?.ownPhrases ?? en)[id];
+  return settings?.languageMap[id] ?? (settings?.ownPhrases ?? early.phrases)[id];
 }

@@ -1,5 +1,6 @@
 import { ErrorPage } from 'lib/components/ErrorPage';
 import { GlobalLoader } from 'lib/components/GlobalLoader';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { INVALID_MAIN_DOMAIN } from './acceptSettings';
 import { ResetCacheScreen } from './ResetCacheScreen';
@@ -14,11 +15,12 @@ import { useSettingsLoader } from './useSettingsLoader';
 export function SettingsProvider({ children }: { children: ReactNode }) {
   const { data, error, refetch } = useSettingsLoader();
   const current = usePreview(data);
+  const notLoaded = usePhrase('settings_not_loaded');
   const value = useMemo(() => current && { ...current, refetch }, [current, refetch]);
 
   if (error?.message === INVALID_MAIN_DOMAIN) return <ResetCacheScreen />;
   if (error) {
-    return <ErrorPage showIcon showReloadButton stack={error.stack} message={error.message} />;
+    return <ErrorPage showIcon showReloadButton stack={error.stack} message={notLoaded} />;
   }
   if (!value) return <GlobalLoader />;
   return <SettingsContext value={value}>{children}</SettingsContext>;

@@ -18,7 +18,7 @@ import { isExempt } from './sharedHttpClient';
 import type { AppSettings, LoadedSettings, SettingsDocument } from './types';
 
 export const INVALID_MAIN_DOMAIN = 'INVALID MAIN DOMAIN';
-export const LOADING_FAILED = 'Loading of app settings has failed.';
+export const LOADING_FAILED = 'The settings could not be loaded';
 
 /** Whether an optional record of the document says anything. */
 export const isFilled = (value: unknown) =>

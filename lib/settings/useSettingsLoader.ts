@@ -24,7 +24,7 @@ export function useSettingsLoader() {
     cancelRetry.current?.();
     const load = newest.current.load + 1;
     const run = async () => {
-      preloadPhrases();
+      const phrases = preloadPhrases();
       const result = await fetchSettings();
       if (newest.current.load !== load) return newest.current.done;
       try {
@@ -38,6 +38,9 @@ export function useSettingsLoader() {
       } catch (failure) {
         const { message, cause } = failure as Error;
         console.error(message, cause);
+        // The error's page is worded with them.
+        await phrases;
+        if (newest.current.load !== load) return newest.current.done;
         if (loadedFor.current === requestKey()) {
           cancelRetry.current = onceBackOnline(() => void refetch());
         } else {

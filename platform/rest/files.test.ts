@@ -183,6 +183,17 @@ test('the ZIP of a comment is refused while the comment is a draft', async () =>
   expect(await (await fetch(own.url + path)).json()).toEqual({ error: 'No such comment' });
 });
 
+test('a refusal is worded in the member’s language', async () => {
+  const keys = await keysOf('jun');
+  await request(keys, 'mutation { setLanguage(code: "de-DE") }');
+  const headers = {
+    'x-ostel-session-key': keys.session_key,
+    'x-ostel-shared-key': keys.shared_key,
+  };
+  const response = await fetch(`${platform.url}/datasets/1`, { method: 'POST', headers });
+  expect(await response.json()).toEqual({ error: 'Das dürfen nur Administratoren' });
+});
+
 const fieldsOf = (store: Store) => store.forms.all().flatMap(({ fields }) => fields);
 
 test.each<[string, number, (store: Store) => object[], object]>([

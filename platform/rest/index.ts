@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
+import { inLanguage } from '../phrases/refusals';
 import { archiveRoutes } from './archives';
 import { attachmentRoutes } from './attachments';
 import { BodyTooLarge, readBody } from './body';
@@ -55,6 +56,14 @@ const routes: Route[] = [
   ...fileRoutes,
 ];
 
+/** Like all refusals, in the member's language. */
+function inTheirWords(reply: Reply, language: string | null | undefined) {
+  const { error } = Object(reply.body);
+  if (reply.status < 400 || typeof error !== 'string' || !language) return reply;
+  const body = { ...Object(reply.body), error: inLanguage(error, language) };
+  return new Reply(reply.status, body, reply.headers);
+}
+
 /** Handles a REST request. Returns false if no route matches. */
 export async function handleREST(
   engine: Engine,
@@ -90,15 +99,17 @@ export async function handleREST(
     sendReply(response, new Reply(status, { error: message }));
     return true;
   }
+  const caller = contextOf(engine, keysOf(request.headers));
   const result = await route.handle({
     ...body,
     store: engine.store,
     publish: (topic, payload) => engine.events.publish(topic, payload),
-    caller: contextOf(engine, keysOf(request.headers)),
+    caller,
     params: { ...route.pattern.exec(url.pathname)?.groups },
     query: url.searchParams,
     headers: request.headers,
   });
-  sendReply(response, result instanceof Reply ? result : new Reply(200, result));
+  const reply = result instanceof Reply ? result : new Reply(200, result);
+  sendReply(response, inTheirWords(reply, caller?.member.language));
   return true;
 }
