@@ -319,6 +319,16 @@ const KEYS = [
     '<p style="margin-left: 20px;">a</p><ul><li>b<ul><li>c</li></ul></li><li>d</li></ul>',
   ],
   ['<ul><li>a|</li></ul>', 'Delete x', '<ul><li>ax</li></ul>'],
+  [
+    '<ul><li>a|<ul><li>b<ul><li>c</li></ul></li><li>d</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>axb<ul><li>c</li><li>d</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a|b<ul><li>c|</li></ul></li></ul>',
+    'Control+x Control+v x',
+    '<ul><li>ab<ul><li>cx</li></ul></li></ul>',
+  ],
   // Code and tables stay whole within a list.
   [
     '<ol><li>a<pre><code>b|</code></pre></li></ol>',

@@ -99,6 +99,11 @@ export const Content = styled(ContentBox)`
   pre {
     white-space: pre-wrap;
   }
+  /* A wide table scrolls by itself, as it does for readers. One with a width of its own would lose it. */
+  table:not([style*='width']) {
+    display: block;
+    overflow-x: auto;
+  }
   & :is(td, th) {
     height: 1.5em;
   }

@@ -33,12 +33,16 @@ export function enterBlock(block: Node, side: Side) {
   else selection?.collapseToEnd();
 }
 
+export function showsNothing(range: Range) {
+  const content = range.cloneContents();
+  return isBlank(content) && !content.querySelector(`img, iframe, ${BLOCKS}`);
+}
+
 /** Whether there is nothing between the caret and that end of its block. */
 export function isAtEdge(block: Element, { startContainer, startOffset }: Range, side: Side) {
   const rest = document.createRange();
   rest.selectNodeContents(block);
   if (side === 'nextSibling') rest.setStart(startContainer, startOffset);
   else rest.setEnd(startContainer, startOffset);
-  const content = rest.cloneContents();
-  return isBlank(content) && !content.querySelector(`img, iframe, ${BLOCKS}`);
+  return showsNothing(rest);
 }

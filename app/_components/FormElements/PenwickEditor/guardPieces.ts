@@ -1,7 +1,7 @@
 import { BLOCKS } from './blocks';
 import type { Editor } from './createEditor';
 import { erasureBesideBlock } from './erasureBesideBlock';
-import { erasureOfLevel } from './lists';
+import { erasureOfLevel, erasureOfSubItem } from './lists';
 import { dissolvePieces, erasureAt, keepPiecesWhole } from './pickedPieces';
 import { edit, rangeOf } from './selection';
 import { stopEvent } from './useEditorEvent';
@@ -59,7 +59,7 @@ export function guardPieces(editor: Editor) {
     const erasure =
       erasureAt(range, isBack) ??
       erasureBesideBlock(editor, range, isBack) ??
-      (isBack ? erasureOfLevel(editor, range) : undefined) ??
+      (isBack ? erasureOfLevel : erasureOfSubItem)(editor, range) ??
       (isCharacter ? erasureOfEmoji(editor, range, isBack) : undefined);
     if (!erasure) return keepPiecesWhole(range);
     stopEvent(event);

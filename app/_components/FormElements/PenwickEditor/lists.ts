@@ -1,4 +1,4 @@
-import { isAtEdge } from './blocks';
+import { BLOCKS, beside, isAtEdge, showsNothing } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, closestToCaret, putCaretInto, rangeOf } from './selection';
 
@@ -6,13 +6,22 @@ const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
 const listIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
 
+const firstListIn = (item: Element) => [...item.children].find((child) => child.matches(LISTS));
+
 /** Where an item's own text is, without its sub-items. */
 function ownText(item: Element) {
   const range = document.createRange();
   range.selectNodeContents(item);
-  const list = [...item.children].find((child) => child.matches(LISTS));
+  const list = firstListIn(item);
   if (list) range.setEndBefore(list);
   return range;
+}
+
+/** Where an item's own text goes on after the caret. */
+function restOfText(item: Element, { endContainer, endOffset }: Range) {
+  const rest = ownText(item);
+  if (rest.comparePoint(endContainer, endOffset) === 0) rest.setStart(endContainer, endOffset);
+  return rest;
 }
 
 function selectedItems(editor: Editor) {
@@ -79,16 +88,33 @@ export function extendOverItems(editor: Editor, range: Range) {
   return first !== list.firstElementChild || last !== list.lastElementChild;
 }
 
+/** Continues an item with a text and its sub-items, as they are when cut from the middle of an item. */
+function continueItem(item: Element, range: Range, pasted: Element) {
+  const text = ownText(pasted);
+  const list = firstListIn(pasted);
+  if (!list || list !== pasted.lastElementChild || beside(list, 'nextSibling')) return false;
+  if (showsNothing(text) || text.cloneContents().querySelector(BLOCKS)) return false;
+  const rest = restOfText(item, range).extractContents();
+  range.insertNode(text.extractContents());
+  const last = [...list.querySelectorAll('li')].at(-1);
+  const subItems = firstListIn(item);
+  if (subItems) subItems.prepend(...list.children);
+  else item.append(list);
+  if (last) putCaretInto(last);
+  last?.append(rest);
+  return true;
+}
+
 /** Adds the items of a pasted list to the one at the caret. Returns false if either is no list. */
-export function insertItems(editor: Editor, pasted: ParentNode & Node) {
+export function insertItems(editor: Editor, pasted: Element) {
   const lists = [...pasted.querySelectorAll(LISTS)].filter(
     (list) => !list.parentElement?.closest(LISTS),
   );
-  const text = lists.map((list) => list.textContent).join('');
-  if (!lists.length || words(text) !== words(pasted.textContent ?? '')) return false;
   const item = closestToCaret(editor, 'li');
   const range = rangeOf(editor);
-  if (!item || !range) return false;
+  if (!lists.length || !item || !range) return false;
+  const text = lists.map((list) => list.textContent).join('');
+  if (words(text) !== words(pasted.textContent)) return continueItem(item, range, pasted);
   const items = lists.flatMap((list) => [...list.children]);
   const before = range.cloneRange();
   before.setStart(item, 0);
@@ -115,6 +141,23 @@ export function erasureOfLevel(editor: Editor, range: Range) {
   return () => {
     editor.s.save();
     lift(item);
+    editor.s.restore();
+  };
+}
+
+/** Delete at the end of an item's text takes in that of its first sub-item. Jodit would do nothing. */
+export function erasureOfSubItem(editor: Editor, range: Range) {
+  const item = closestToCaret(editor, 'li');
+  const list = item && firstListIn(item);
+  const next = list?.firstElementChild;
+  if (!item || !next || !showsNothing(restOfText(item, range))) return undefined;
+  return () => {
+    editor.s.save();
+    const holder = beside(list, 'previousSibling');
+    if (holder?.nodeName === 'BR') holder.remove();
+    list.before(ownText(next).extractContents());
+    next.replaceWith(...[...next.children].flatMap((inner) => [...inner.children]));
+    if (!list.childElementCount) list.remove();
     editor.s.restore();
   };
 }

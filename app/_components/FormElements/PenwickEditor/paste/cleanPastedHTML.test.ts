@@ -45,8 +45,8 @@ test.each([
   ],
   [
     'a code editor',
-    '<div style="color: #ddd;background-color: #111;font-size: 12px;white-space: pre;"><div><span style="color: #ddd;">if </span><span style="color: #56c;">a</span></div><div>    b</div></div>',
-    '<div><div>if <span style="color: #56c">a</span></div><div>&nbsp;&nbsp;&nbsp; b</div></div>',
+    '<div style="color: #ddd;background-color: #111;font-size: 12px;white-space: pre;"><div><span style="color: #ddd;">if </span><span style="color: #9cdcfe;">a</span></div><div>    b</div></div>',
+    '<div><div>if <span style="color: #56798c">a</span></div><div>&nbsp;&nbsp;&nbsp; b</div></div>',
   ],
   [
     'a document in the browser',

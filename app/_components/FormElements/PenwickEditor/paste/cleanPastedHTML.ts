@@ -1,6 +1,6 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
-import { findPageStyles, styleOf } from './findPageStyles';
+import { findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
 import { joinLines, keepBlanks } from './joinLines';
 import { restoreLists } from './restoreLists';
 
@@ -76,6 +76,7 @@ export function cleanPastedHTML(html: string, keepsImages: boolean) {
   restoreLists(body);
   const styles = WORD_PROCESSOR.test(html) ? WORD_STYLES : EDITOR_STYLES;
   const isFromPage = findPageStyles(body);
+  suitWhitePage(body, isFromPage);
   for (const element of body.querySelectorAll('*')) {
     keepOnly(element, 'style', ';', (part) => {
       const declaration = part.trim();

@@ -1,3 +1,5 @@
+import { isDark } from 'lib/storedHTML/colorsOnDark';
+import { readableOn } from 'lib/theme/readableOn';
 import { BLOCKS } from '../blocks';
 
 /** Browsers write all that the outermost elements of a copy inherit into their style attributes. */
@@ -7,6 +9,8 @@ const BARE_TEXT = /display: inline !important/;
 /** What a text has without any style. */
 const INITIAL = /^(?:font-size: medium|font-style: normal|font-weight: 400|text-align: start)$/;
 const COLOR = /^(?:background-)?color:/;
+const BACKGROUND = /^background-color:\s*/;
+const TEXT_COLOR = /^color:\s*/;
 /** What the editor colours. Anything else, such as a link, has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
 
@@ -44,4 +48,23 @@ export function findPageStyles(
       (!element.matches(BLOCKS) || declaration.startsWith('font-size'));
     return outermost.has(element) && (isInherited || INITIAL.test(declaration));
   };
+}
+
+/**
+ * Stored colours are chosen for a white page. Those of words that stood on a dark one, such as a code
+ * editor's, are darkened until they can be read without it.
+ */
+export function suitWhitePage(pasted: Element, isFromPage: ReturnType<typeof findPageStyles>) {
+  for (const word of pasted.querySelectorAll<HTMLElement>('[style*="color:"]')) {
+    const surface = word.closest('[style*="background-color:"]');
+    const background = surface && declarationsOf(surface).find((part) => BACKGROUND.test(part));
+    if (!background || !isFromPage(surface, background)) continue;
+    if (!isDark(background.replace(BACKGROUND, ''))) continue;
+    const style = declarationsOf(word).map((part) =>
+      TEXT_COLOR.test(part) && !isFromPage(word, part)
+        ? `color: ${readableOn('#ffffff', part.replace(TEXT_COLOR, ''))}`
+        : part,
+    );
+    word.setAttribute('style', style.join('; '));
+  }
 }
