@@ -10,12 +10,14 @@ import { type SavedSearch, useSavedSearch } from 'app/vantor/hooks/search/query/
 import { Button } from 'lib/ui';
 import { useSearchContextState } from './SearchContext/SearchContext';
 import { respelledSearchString } from './SearchContext/searchString';
+import { useSearchViewContextState } from './SearchViewContext/SearchViewContext';
 
 /** Saves the current search and subscribes to it, or ends its subscription. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
   const { state, searchValue } = useSearchContextState();
   const { data: exact } = useSavedSearch({ searchValue });
-  const { data: respelled } = useSavedSearch({ searchValue: respelledSearchString(state) });
+  const { fields } = useSearchViewContextState();
+  const { data: respelled } = useSavedSearch({ searchValue: respelledSearchString(state, fields) });
   const subscription = [exact, respelled].find((saved) => saved?.subscribed);
   const { subscribeToSearch } = useSubscribeToSearch();
   const { unsubscribeFromSearch, loading: isUnsubscribing } = useUnsubscribeFromSearch();

@@ -1,7 +1,7 @@
 import { decodeFormValue, escapeKeyword } from 'app/_helpers/searchEncoding';
 import { expect, test } from 'vitest';
 import { DEFAULT_INITIAL_STATE, type SearchAction, searchReducer } from './searchState';
-import { buildSearchString, readSearch, resetSearch } from './searchString';
+import { buildSearchString, readSearch, resetSearch, respelledSearchString } from './searchString';
 
 const form = (formId: number): SearchAction => ({ type: 'setFormId', formId });
 const keyword = (text: string): SearchAction => ({ type: 'updateKeyword', keyword: text });
@@ -66,4 +66,13 @@ test.each(['R&D', 'Tea & milk&more', 'C++', '+49', 'Tea + milk', '100% done', 'C
 test('a reset replaces the form and the filters, and keeps the order', () => {
   const state = resetSearch(after([form(2), set('a', 1)]), url('?form_id_i=3&adv_members=4'));
   expect(buildSearchString(state)).toBe('adv_sort_relevance=1&adv_members=4');
+});
+
+test.each([
+  ['two words', 'Tills%2C%20scanners||Tea', 'q=two+words&about=Tills, scanners||Tea'],
+  ['two+words', 'Tills, scanners||Tea', 'q=two words&about=Tills%2C%20scanners||Tea'],
+])('"%s" and the choice "%s" are respelled', (words, choice, respelled) => {
+  const state = { ...after([recent, set('about', choice)]), keyword: words };
+  const form = [{ name: 'about', values: 'Tea,Tills%2C%20scanners' }];
+  expect(respelledSearchString(state, form)).toBe(respelled);
 });

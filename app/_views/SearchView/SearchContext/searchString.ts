@@ -1,5 +1,7 @@
+import { type FieldChoice, fieldChoices, findChoice } from 'app/_helpers/fieldChoices';
 import { decodeFormValue, decodePercent, escapeKeyword } from 'app/_helpers/searchEncoding';
 import { hasFlag } from 'app/navigation/HeaderNav/searchUrl';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import {
   DEFAULT_INITIAL_STATE,
   type Filters,
@@ -99,14 +101,37 @@ export function readSearch(location: SearchLocation): SearchState | undefined {
   };
 }
 
+/** A choice as the form stores it if it is spelled out, and the other way round. */
+const respellChoice = (choices: readonly FieldChoice[]) => (text: string) => {
+  const choice = findChoice(choices, text);
+  if (!choice) return text;
+  return choice.value === text ? choice.label : choice.value;
+};
+
 /**
- * The same search with its keyword in the other spelling: "two words" as typed, "two+words" after
- * a trip through the URL. It may have been saved under either.
+ * The same search in the other spelling: a keyword is "two words" as typed and "two+words" after a
+ * trip through the URL, a form's choice "two%20words" and then "two words". It may have been saved
+ * under either.
  */
-export function respelledSearchString(state: SearchState) {
+export function respelledSearchString(
+  state: SearchState,
+  form: readonly Pick<FormField, 'name' | 'values'>[],
+) {
   const typed = escapeKeyword(decodeFormValue(state.keyword));
   const keyword = typed === state.keyword ? normalizeKeyword(typed) : typed;
-  return buildSearchString({ ...state, keyword });
+  const fields = new Map(state.fields);
+  for (const { name, values } of form) {
+    const value = fields.get(name);
+    if (typeof value !== 'string') continue;
+    fields.set(
+      name,
+      value
+        .split('||')
+        .map(respellChoice(fieldChoices(values)))
+        .join('||'),
+    );
+  }
+  return buildSearchString({ ...state, keyword, fields });
 }
 
 /** Whether another screen navigated here with the router state `{ reset: true }`. */
