@@ -17,7 +17,8 @@ export function Folders({ step }: { step: number }) {
 
   const { state, dispatch, selectedTemplate, onAssignFolderIds } = context;
   const [firstForm] = formOptions;
-  const next = selectedTemplate.folders?.[0] ?? (firstForm && newFolder(firstForm));
+  const form = selectedTemplate.folders?.[0]?.form;
+  const next = form ? { form } : firstForm && newFolder(firstForm);
   const add = () => {
     if (!next) return;
     dispatch({ type: 'updateFolders', folders: [...state.folders, ...onAssignFolderIds([next])] });
