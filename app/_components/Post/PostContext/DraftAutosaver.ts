@@ -13,6 +13,8 @@ interface DraftServer {
   update(): Promise<unknown>;
   /** The draft's id. Undefined before its creation, and once it was published or deleted. */
   draftId(): number | undefined;
+  /** Whether the author has written anything. They may have started over since the last change. */
+  isWritten(): boolean;
   /** Says that a save has failed once the editor, which would show it, has closed. */
   reportLoss(): void;
 }
@@ -58,7 +60,7 @@ export class DraftAutosaver {
     // The draft may just be turning into a post.
     if (this.isPublishing) return;
     if (this.server.draftId()) this.updateSoon();
-    else await this.create().catch(this.handleFailure);
+    else if (this.server.isWritten()) await this.create().catch(this.handleFailure);
   };
 
   /** Once the draft has been published, leave it paused: there is nothing to save any more. */

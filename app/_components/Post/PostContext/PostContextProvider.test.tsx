@@ -30,6 +30,11 @@ function Composer() {
   const { state, saved, dispatch, errorSaving, validatePost, ...post } = usePostContextState();
   const folder = saved ? JOBS : FOLDER;
   const chooseFolder = () => dispatch({ type: PostStateAction.setFolderAndFormIds, ...folder });
+  const startOver = () => {
+    post.setSaved(null);
+    dispatch({ type: PostStateAction.resetPostState });
+    dispatch({ type: PostStateAction.setFolderAndFormIds, ...FOLDER });
+  };
   return (
     <>
       <button type="button" onClick={chooseFolder}>
@@ -40,6 +45,9 @@ function Composer() {
       </button>
       <button type="button" onClick={post.createPostDraftByTypeReturnPostId}>
         Begin
+      </button>
+      <button type="button" onClick={startOver}>
+        Start over
       </button>
       <TitleInput formId={FOLDER.formId} />
       <output>{state.postId}</output>
@@ -177,6 +185,15 @@ test("a form's default choice makes no draft, but belongs to one as it is now", 
   await hasBegun();
   const content = { title: 'Soup', form: { size: { value: 'L' } } };
   expect(control.calls('CreatePostDraft')[0]?.variables).toMatchObject({ input: { content } });
+
+  // The last change is still to be sent when its author starts over in another room.
+  const id = draftId();
+  await type('Soups');
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  click('Start over');
+  await act(() => vi.advanceTimersByTimeAsync(4000));
+  await expectDraft(id, 'Soup');
+  expect(sent('CreatePostDraft')).toBe(1);
 });
 
 test('a failed save is reported, keeps the text, and is retried on the next change', async () => {

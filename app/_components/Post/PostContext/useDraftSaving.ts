@@ -35,12 +35,15 @@ export function useDraftSaving(options: DraftSavingOptions) {
     endedDraft,
     reportLoss: () => enqueueError(translate('error_saving_draft')),
   });
+  const isWritten = () =>
+    latest.current.saved !== null || hasOwnContent(latest.current.live.current);
   const [autosaver] = useState(
     () =>
       new DraftAutosaver({
         create: () => latest.current.draft.create(),
         update: () => latest.current.draft.update(),
         draftId: () => latest.current.draft.current()?.id,
+        isWritten,
         reportLoss: () => latest.current.reportLoss(),
       }),
   );
@@ -62,8 +65,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
       const { live, ...last } = latest.current;
       if (last.mode !== PostMode.add) return;
       last.flushInputs();
-      const isWorthSaving = last.saved !== null || hasOwnContent(live.current);
-      if (live.current !== last.state && isWorthSaving) autosaver.changed();
+      if (live.current !== last.state) autosaver.changed();
       autosaver.leave();
     },
     [autosaver, latest],
