@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { publish, publishButton, startPost } from './composer';
-import { button } from './controls';
+import { button, menuLink } from './controls';
 import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -102,9 +102,6 @@ test('what a wrong date or an empty number stands for is never published', async
   await openAs(page, platform, 'thandi');
   const form = await startPost(page, PICNIC);
   const start = form.getByRole('textbox', { name: 'Event Date' });
-  await publishButton(page).click();
-  await expect(start).toBeFocused();
-  await expect(start).toHaveAccessibleDescription('When is required');
   await start.fill('1/20/2043');
   await publishButton(page).click();
   await expect(start).toBeFocused();
@@ -132,4 +129,24 @@ test('what a wrong date or an empty number stands for is never published', async
     end_datetime: null,
     recurring: { until: '2043-02-19', count: null },
   });
+});
+
+test('an event has the date that its form shows, and an edit is held up by a wrong one', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'thandi');
+  await startPost(page, PICNIC);
+  await publish(page);
+  await expect(page.getByText('Event date')).toBeVisible();
+
+  await button(page, 'Edit').click();
+  const publishChanges = button(page, 'Publish changes');
+  await expect(publishChanges).toBeDisabled();
+  const start = page.getByRole('textbox', { name: 'Event Date' });
+  await start.fill('1/20/2043');
+  await publishChanges.click();
+  await expect(start).toBeFocused();
+  await menuLink(page, 'Home').click();
+  await expect(page.getByRole('dialog')).toContainText('unsaved changes');
 });

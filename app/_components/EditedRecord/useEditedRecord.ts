@@ -5,7 +5,7 @@ import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { useKeptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { changedFields, hasConflict, onlyChanges } from 'app/_helpers/unsavedWork/mergeEdits';
-import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PendingInputsContext, useHasRefusedInput } from 'app/_helpers/unsavedWork/pendingInputs';
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
@@ -89,7 +89,8 @@ export function useEditedRecord<Fields extends object>(
   const { enqueueError } = useErrorSnackbar();
   const errorText = useSendErrorText();
   const { enqueueSnackbar } = useSnackbar();
-  const hasEdits = isEdited(record);
+  const hasRefusedInput = useHasRefusedInput(inputs);
+  useUnsavedWork(hasRefusedInput, { within });
   useUnsavedWork(hasEntries(record), {
     within,
     keep: {
@@ -193,7 +194,7 @@ export function useEditedRecord<Fields extends object>(
     edit,
     /** Like `edit`, for what the form enters by itself: it is saved, but nobody is asked about it. */
     fillIn,
-    isEdited: hasEdits,
+    isEdited: isEdited(record) || hasRefusedInput,
     isSaving,
     save,
     revert: () => setRecord(({ base }) => ({ base, edited: base })),

@@ -1,6 +1,10 @@
 import { afterPress } from 'app/_helpers/afterPress';
-import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import {
+  isSent,
+  PendingInputsContext,
+  useFinishOnSave,
+} from 'app/_helpers/unsavedWork/pendingInputs';
+import { type RefObject, useContext, useEffect, useEffectEvent, useState } from 'react';
 import type { ControlProps } from './withWrapper';
 
 /**
@@ -17,8 +21,7 @@ export function useInputProblem(
   const [isTold, setTold] = useState(false);
   if (isTold && !problem) setTold(false);
   useFinishOnSave(() => {
-    // What belongs to an option that isn't chosen isn't sent.
-    if (!problem || input.current?.closest('[inert]')) return true;
+    if (!problem || (input.current && !isSent(input.current))) return true;
     setTold(true);
     return input.current;
   });
@@ -28,6 +31,13 @@ export function useInputProblem(
     element?.setCustomValidity(problem);
     return () => element?.setCustomValidity('');
   }, [problem, input]);
+
+  const form = useContext(PendingInputsContext);
+  const isRefused = problem !== '';
+  useEffect(
+    () => (isRefused && input.current ? form?.refuse(input.current) : undefined),
+    [isRefused, input, form],
+  );
 
   const message = isTold ? problem : '';
   const report = useEffectEvent(() => onError?.(message ? { message } : null));

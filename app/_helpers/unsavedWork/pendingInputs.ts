@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useEffect, useSyncExternalStore } from 'react';
 import { flushSync } from 'react-dom';
 import type { RateLimited } from '../hooks/rateLimit';
 import { useLatest } from '../hooks/useLatest';
@@ -10,10 +10,16 @@ import { showProblem } from '../showProblem';
  */
 type Finished = boolean | Element | null;
 
+/** What belongs to an option that isn't chosen isn't sent. */
+export const isSent = (input: Element) => !input.closest('[inert]');
+
 /** What a form's inputs haven't reported yet. */
 export class PendingInputs {
   readonly debounced = new Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>();
   readonly unfinished = new Set<() => Finished>();
+  /** Inputs that show what they can't report, so that the form's fields know nothing of it. */
+  private readonly refused = new Set<Element>();
+  private readonly listeners = new Set<() => void>();
   private shown?: Element;
 
   /** `checksRequired` is off for a form that has rules of its own for what must be filled in. */
@@ -28,6 +34,26 @@ export class PendingInputs {
   settle() {
     for (const input of [...this.debounced]) if (input.isPending()) flushSync(input.flush);
   }
+
+  /** Returns a function for when the input has been corrected, or is gone. */
+  refuse(input: Element) {
+    const tell = () => {
+      for (const listener of this.listeners) listener();
+    };
+    this.refused.add(input);
+    tell();
+    return () => {
+      this.refused.delete(input);
+      tell();
+    };
+  }
+
+  hasRefused = () => [...this.refused].some(isSent);
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
 
   /**
    * Call before sending the form. Returns false if an input needs the member; it says so itself.
@@ -59,6 +85,14 @@ export class PendingInputs {
 
 /** The inputs of the form around a component. A dialog and the right drawer provide it. */
 export const PendingInputsContext = createContext<PendingInputs | null>(null);
+
+const NO_INPUTS = new PendingInputs();
+
+/** Whether an input of the form shows what it can't report: unsaved work that isn't in any field. */
+export function useHasRefusedInput(inputs: PendingInputs | null) {
+  const { subscribe, hasRefused } = inputs ?? NO_INPUTS;
+  return useSyncExternalStore(subscribe, hasRefused);
+}
 
 /** `finish` of the form around, for a dialog that sends what its pickers hold. */
 export function useFinishInputs() {

@@ -1,5 +1,9 @@
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
-import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
+import {
+  PendingInputs,
+  PendingInputsContext,
+  useHasRefusedInput,
+} from 'app/_helpers/unsavedWork/pendingInputs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
@@ -82,11 +86,12 @@ export function PostContextProvider({
 
   const post = { ...workingCopy, mode, saved, setSaved };
   const refreshForm = usePostForm({ ...post, isAdmin });
+  const hasRefusedInput = useHasRefusedInput(inputs);
   const isPostEdited = useMemo(
     () =>
       checkIfPostIsEdited({ state, saved, isSuperAdmin }) ||
-      (mode === PostMode.edit && leftOut(state).length > 0),
-    [state, saved, isSuperAdmin, mode],
+      (mode === PostMode.edit && (hasRefusedInput || leftOut(state).length > 0)),
+    [state, saved, isSuperAdmin, mode, hasRefusedInput],
   );
 
   const drafts = useDraftSaving({

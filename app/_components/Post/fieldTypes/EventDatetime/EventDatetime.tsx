@@ -19,7 +19,8 @@ export function EventDatetime(props: FieldProps) {
   return event && <EventDatetimeViewMode savedValue={event} postId={saved?.id} />;
 }
 
-function EventEditor({ name, savedValue, onChange, onPreset, showReminders = true }: FieldProps) {
+function EventEditor({ showReminders = true, ...field }: FieldProps) {
+  const { name, savedValue, onChange, onPreset, required } = field;
   const { mode, preFilledPost } = usePostContextState();
   // The calendar doesn't know what the form calls its field.
   const given = fieldValue(preFilledPost, 'event_datetime');
@@ -34,7 +35,7 @@ function EventEditor({ name, savedValue, onChange, onPreset, showReminders = tru
       <Suspense fallback={<Skeleton width="100%" height={showReminders ? '38rem' : '22rem'} />}>
         <EventDatetimeAddEditMode
           savedValue={asEventDatetime(value)}
-          {...{ onChange, showReminders, mode }}
+          {...{ onChange, required, showReminders, mode }}
         />
       </Suspense>
     </ValidationWrapper>

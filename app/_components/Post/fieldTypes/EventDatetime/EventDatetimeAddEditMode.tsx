@@ -1,6 +1,7 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DateTimePicker } from 'app/_components/FormElements/DateTime/DateTimePicker';
 import { dayjs } from 'app/_helpers/dayjs';
+import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { styled } from 'lib/styling';
@@ -25,8 +26,9 @@ import { carryLastDay } from './Repeat/series';
 interface EventDatetimeAddEditModeProps {
   /** Read once, on mount. */
   savedValue: EventDatetimeValue | null;
-  /** Gets the whole value after each change, but not the initial one. */
+  /** Gets the whole value after each change. If one is `required`, the initial one is sent too. */
   onChange: (value: EventDatetimeValue) => void;
+  required?: boolean;
   showReminders: boolean;
   mode: PostMode;
 }
@@ -35,12 +37,14 @@ interface EventDatetimeAddEditModeProps {
 export default function EventDatetimeAddEditMode({
   savedValue,
   onChange,
+  required,
   showReminders,
   mode,
 }: EventDatetimeAddEditModeProps) {
   const [event, setEvent, live] = useLiveState(() => getInitialState({ savedValue }));
   const beforeAllDay = useRef<EditedEvent>(undefined);
   const withChosenRule = useRef(event);
+  const isReported = useRef(savedValue !== null);
   const { recurringEvent, eventEditMode } = usePostContextState();
   const isOneOfSeries = recurringEvent.isRecurring && eventEditMode === EventEditMode.only_one;
 
@@ -49,7 +53,12 @@ export default function EventDatetimeAddEditMode({
     const next = change(live.current);
     setEvent(next);
     onChange(next);
+    isReported.current = true;
   };
+  useFinishOnSave(() => {
+    if (required && !isReported.current) update((shown) => shown);
+    return true;
+  });
   const merge = (changes: Partial<EditedEvent>) => update((latest) => ({ ...latest, ...changes }));
   const changeRule = (recurring: EditedEvent['recurring']) => {
     merge({ recurring });
