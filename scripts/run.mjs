@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
 import { readdirSync, renameSync, rmSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import os from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { stripVTControlCharacters } from 'node:util';
-import { fail, installBrowser, installPackages } from './setup.mjs';
+import { alone, fail, installPackages, prepareBrowser } from './setup.mjs';
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), '..'));
 
@@ -37,7 +37,8 @@ async function must(command, args, options) {
   process.exit(code);
 }
 
-const generate = () => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true });
+const generate = () =>
+  alone(() => must(tool('graphql-codegen'), ['--config', 'codegen.ts'], { gather: true }));
 
 /** Built here first, so that `npm start` can serve the last build while the next one is made. */
 const NEW_BUILD = resolve('dist.new');
@@ -48,10 +49,11 @@ function replaceBuild() {
   renameSync(NEW_BUILD, 'dist');
 }
 
-async function build() {
-  await must(...BUILD, { gather: true });
-  replaceBuild();
-}
+const build = () =>
+  alone(async () => {
+    await must(...BUILD, { gather: true });
+    replaceBuild();
+  });
 
 const serve = (args) => run(process.execPath, ['--import', 'tsx', 'platform/main.ts', ...args]);
 
@@ -100,10 +102,13 @@ const unitTests = (files = [], env = {}) =>
   check('unit tests', tool('vitest'), ['run', '--silent=passed-only', ...files], env);
 
 async function browserTests(files = [], workers = {}) {
-  const env = { CHROMIUM: installBrowser(), ...workers };
-  const built = await check('build', ...BUILD);
+  const env = { CHROMIUM: await prepareBrowser(), ...workers };
+  const built = await alone(async () => {
+    const result = await check('build', ...BUILD);
+    if (result.code === 0) replaceBuild();
+    return result;
+  });
   if (built.code !== 0) return [built];
-  replaceBuild();
   return [built, await check('browser tests', tool('playwright'), ['test', ...files], env)];
 }
 
@@ -112,7 +117,7 @@ async function browserTests(files = [], workers = {}) {
  * browser tests take longest and get the other cores.
  */
 function shareCores() {
-  const cores = availableParallelism();
+  const cores = os.availableParallelism();
   const unit = Math.max(1, Math.floor(cores / 4));
   const env = (workers) => ({ TEST_WORKERS: process.env.TEST_WORKERS || String(workers) });
   return { unit: env(unit), browser: env(Math.max(1, cores - unit)) };
@@ -149,7 +154,7 @@ async function test(words) {
 
 /** Runs a script that opens the built client in the tests' browser. */
 async function inBrowser(script, args = []) {
-  const env = { CHROMIUM: installBrowser() };
+  const env = { CHROMIUM: await prepareBrowser() };
   await generate();
   await build();
   process.exit((await run(process.execPath, ['--import', 'tsx', script, ...args], { env })).code);
@@ -180,5 +185,5 @@ const commands = {
 };
 
 const [name = 'start', ...args] = process.argv.slice(2);
-installPackages();
+await alone(installPackages);
 await commands[name](args);

@@ -1,7 +1,16 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 const MINIMUM_NODE = [20, 19];
 const STAMP = 'node_modules/.installed';
@@ -12,6 +21,8 @@ export function fail(message) {
   process.exit(1);
 }
 
+const hashOf = (text) => createHash('sha256').update(text).digest('hex');
+
 function checkNode() {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
   const [wantedMajor, wantedMinor] = MINIMUM_NODE;
@@ -19,21 +30,72 @@ function checkNode() {
   fail(`Node.js ${MINIMUM_NODE.join('.')} or later is needed; this is ${process.versions.node}.`);
 }
 
+const LOCK_FOLDER = '.cache';
+const LOCK = `${LOCK_FOLDER}/busy`;
+
+/** The process that holds the lock, unless it was killed. */
+function lockHolder() {
+  try {
+    const id = Number(readFileSync(LOCK, 'utf8'));
+    if (id === process.pid) return undefined;
+    process.kill(id, 0);
+    return id;
+  } catch {
+    return undefined;
+  }
+}
+
+function takeLock() {
+  mkdirSync(LOCK_FOLDER, { recursive: true });
+  try {
+    writeFileSync(LOCK, String(process.pid), { flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (error.code === 'EEXIST') return false;
+    throw error;
+  }
+}
+
+/** Lets only one command at a time change what they share: the packages and the build. */
+export async function alone(work) {
+  for (let isTold = false; !takeLock(); isTold = true) {
+    const holder = lockHolder();
+    if (!holder) {
+      rmSync(LOCK, { force: true });
+      continue;
+    }
+    if (!isTold)
+      console.log(`Waiting for the npm command that is at work here (process ${holder})…`);
+    await setTimeout(500);
+  }
+  try {
+    return await work();
+  } finally {
+    rmSync(LOCK, { force: true });
+  }
+}
+
+/** An interrupted `npm install` may have left out some packages. */
+function areInstalled(lockFile) {
+  if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== hashOf(lockFile)) return false;
+  return Object.entries(JSON.parse(lockFile).packages).every(
+    ([folder, { optional }]) => optional || existsSync(join(folder, 'package.json')),
+  );
+}
+
 /** Installs the packages of the lock file, unless they are there already. */
 export function installPackages() {
   checkNode();
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return;
-  console.log('Installing packages…');
-  const install = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: ['ignore', 'ignore', 'pipe'],
+  const lockFile = readFileSync('package-lock.json', 'utf8');
+  if (areInstalled(lockFile)) return;
+  console.log('Installing packages, which takes some minutes…');
+  const options = ['--no-audit', '--no-fund', '--loglevel=error', '--fetch-retry-maxtimeout=10000'];
+  const install = spawnSync('npm', ['ci', ...options], {
+    stdio: ['ignore', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   });
-  if (install.status !== 0) {
-    const reason = String(install.stderr).match(/npm error (?!code)(.*)/)?.[1] ?? 'npm ci failed';
-    fail(`The packages are missing and could not be installed (is there a network?): ${reason}`);
-  }
-  writeFileSync(STAMP, wanted);
+  if (install.status !== 0) fail('The packages could not be installed, for the reason above.');
+  writeFileSync(STAMP, hashOf(lockFile));
 }
 
 function onPath(names) {
@@ -60,8 +122,34 @@ function quietly(command, args) {
   }
 }
 
-/** Finds a browser for the tests, or installs Debian's package or else Playwright's build. */
-export function installBrowser() {
+/** The oldest version with which all browser tests are known to pass. 153 fails one, 150 two. */
+const PASSING_CHROMIUM = 156;
+
+/** Starts the browser once: its version can't be had in another way on every system. */
+async function checkBrowser(executablePath) {
+  const { chromium } = await import('@playwright/test');
+  const browser = await chromium
+    .launch({ executablePath: executablePath || undefined })
+    .catch(({ message }) =>
+      fail(`${executablePath || 'Chromium'} does not start. Name another in CHROMIUM.\n${message}`),
+    );
+  const version = browser.version();
+  await browser.close();
+  if (Number.parseInt(version, 10) >= PASSING_CHROMIUM) return;
+  console.log(
+    `This is Chromium ${version}. Before ${PASSING_CHROMIUM}, tests may fail for faults of the browser: install a newer one, or name it in CHROMIUM.`,
+  );
+}
+
+/** The browser for the tests. Says so if it is too old for them. */
+export async function prepareBrowser() {
+  const browser = findBrowser();
+  await checkBrowser(browser);
+  return browser;
+}
+
+/** Finds a browser, or installs Debian's package or else Playwright's build. */
+function findBrowser() {
   const given = process.env.CHROMIUM ?? onPath(BROWSERS);
   if (given) return given;
   console.log('Installing Chromium…');
