@@ -339,6 +339,7 @@ test('what no draft has yet survives the end of the session', async ({
   await expireSession(page, control);
   control.fail('CreatePostDraft', { times: 0 });
   await openAs(page, platform, 'jun');
+  await expect(page.getByText('You have an unfinished post')).toBeVisible();
   await button(page, 'New post').click();
   await expect(titleInput(page)).toHaveValue('Plum cake');
   await expect(composer(page).getByText(ADA)).toBeVisible();
@@ -348,6 +349,7 @@ test('what no draft has yet survives the end of the session', async ({
   await titleInput(page).fill('Plum cake for all');
   await expireSession(page, control);
   await openAs(page, platform, 'jun', '/posts?status=draft');
+  await expect(page.getByText('What you wrote last in a draft')).toBeVisible();
   await page.getByText('Plum cake').click();
   await expect(titleInput(page)).toHaveValue('Plum cake for all');
   await publish(page);

@@ -467,6 +467,9 @@ export const en = {
   status_unacknowledged: 'Unacknowledged',
   submit_acknowledgement: 'Submit Acknowledgement',
   suggestions: 'Suggestions',
+  unfinished_draft:
+    'What you wrote last in a draft is not saved yet. Open it from your drafts to go on.',
+  unfinished_post: 'You have an unfinished post. Press “New post” to go on with it.',
   unread_members_notified: 'All unread members have been notified',
   uploads_will_be_lost: 'Files that have not finished uploading will be lost.',
   value_copy: 'Copy',
