@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
-import { composer, publish, startPost } from './composer';
+import { composer, publish, publishButton, startPost } from './composer';
 import { button } from './controls';
 import { JUN, openAs, requestAs, sessionOf } from './members';
 import { responseTo } from './operations';
@@ -63,6 +63,9 @@ async function uploadVideo(page: Page, platform: Platform & { control: PlatformC
   await startPost(page, { room: 'Glassworks', folder: 'On film', title: 'Second pot' });
   // Not the first input: the post's own file list may render before the field.
   const field = composer(page).getByRole('group', { name: /^Video/ });
+  await publishButton(page).click();
+  await expect(field.getByRole('button')).toBeFocused();
+  await expect(field.getByRole('button')).toHaveAccessibleDescription('Video is required');
   await field.locator('input[type=file]').setInputFiles('platform/demo/media/blowing.mp4');
 }
 

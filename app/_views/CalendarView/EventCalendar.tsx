@@ -128,6 +128,7 @@ export function EventCalendar(props: EventCalendarProps) {
           weekTextLong={translate('calendar_week')}
           closeHint={translate('close')}
           eventsHint={translate('events')}
+          moreLinkClass="calendar-more"
           moreLinkText={moreText}
           moreLinkHint={moreText}
           noEventsContent={isComplete ? translate('calendar_no_events') : ' '}
@@ -144,6 +145,12 @@ const Stack = styled.div`
   gap: 0.5rem;
   isolation: isolate;
   color: ${({ theme }) => theme.color.neutral[700]};
+
+  .calendar-event,
+  .calendar-more {
+    align-items: center;
+    min-height: 24px;
+  }
 
   .calendar-event {
     cursor: pointer;

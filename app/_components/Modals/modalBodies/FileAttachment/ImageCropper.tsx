@@ -89,6 +89,7 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
 }
 
 const Stage = styled(ReactCrop)`
+  --rc-drag-handle-size: 24px;
   justify-self: center;
 `;
 

@@ -10,6 +10,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { showProblem } from 'app/_helpers/showProblem';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
@@ -84,6 +85,7 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
   const { enqueueError } = useErrorSnackbar();
   const [toEmail, setToEmail] = useState('');
   const [isRefused, setIsRefused] = useState(false);
+  const input = useRef<HTMLInputElement>(null);
 
   const send = async () => {
     // The server builds the mail of a saved newsletter itself.
@@ -96,7 +98,9 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
       return;
     }
     enqueueError(translate('newsletter_test_failed'));
-    setIsRefused(!isEmailAddress(toEmail.trim()));
+    if (isEmailAddress(toEmail.trim())) return;
+    setIsRefused(true);
+    if (input.current) showProblem(input.current);
   };
   return (
     <TestRow>
@@ -104,6 +108,7 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
       <div style={{ flex: '0 1 15rem' }}>
         <Input
           type="email"
+          inputRef={input}
           label={translate('newsletter_test_address')}
           value={toEmail}
           validationError={isRefused ? { message: translate('email_incomplete') } : null}
