@@ -51,13 +51,17 @@ export function replaceOpener(closing: Element, opener: Element | null) {
   }
 }
 
+/** The same link in a list that was rendered anew, as after a visit to another screen. */
+const renewed = (link: HTMLElement, place: ParentNode | null) =>
+  place?.querySelector<HTMLElement>(`a[href="${CSS.escape(link.getAttribute('href') ?? '')}"]`);
+
 /**
  * For a part of the screen that closes: whatever opened it gets the focus, after any dialog above. If
  * that is gone too, such as the row of a deleted post, the focus stays in this place.
  */
 export function returnFocus(closing: HTMLElement, opener: Element | null) {
   if (!(opener instanceof HTMLElement)) return;
-  const target = opener.isConnected ? opener : closing;
+  const target = opener.isConnected ? opener : (renewed(opener, closing.parentNode) ?? closing);
   replaceOpener(closing, target);
   const active = document.activeElement;
   if (active === document.body || closing.contains(active)) target.focus();
