@@ -81,3 +81,19 @@ test.each([
   for (const member of store.members.all()) member.language = 'de-DE';
   await expect(request('ada', query, { content })).rejects.toThrow('Dieser Text ist zu lang');
 });
+
+test('only administrators write pages with scripts, which others may copy', async () => {
+  const { request } = inProcess();
+  const write = (username: string, body: string) =>
+    request(
+      username,
+      'mutation ($content: JSON) { createPrivatePostDraft(input: { content: $content }) { id } }',
+      { content: { form: { text: { value: body } } } },
+    );
+  const page = '<htmlcode><script>tea()</script>';
+  const refused = 'Only administrators may add pages';
+  await expect(write('jun', page)).rejects.toThrow(refused);
+  await write('ada', page);
+  await write('jun', page);
+  await expect(write('jun', `${page}<script>while (true) {}</script>`)).rejects.toThrow(refused);
+});

@@ -13,7 +13,10 @@ import {
   type ValidationRule,
 } from 'graphql';
 import type { Context } from '../context';
-import { badInput, failure } from '../guards';
+import { badInput, failure, forbidden } from '../guards';
+import type { Store } from '../store';
+import { isAdministrator } from '../store/members';
+import { Table } from '../store/table';
 import { rootFields } from './access';
 import { fieldsBelow } from './selects';
 
@@ -113,22 +116,43 @@ export function limitCost(schema: GraphQLSchema): void {
 
 const NAMES = /(?:name|title|alias|subjectText)$/i;
 
-function charactersIn(value: unknown, key = ''): number {
-  if (typeof value === 'string') {
-    const isTooLong = NAMES.test(key) && value.length > LIMITS.nameCharacters;
-    return isTooLong ? Infinity : value.length;
-  }
-  if (typeof value !== 'object' || value === null) return 0;
-  return Object.entries(value).reduce((sum, [name, item]) => sum + charactersIn(item, name), 0);
+/** What clients show in a frame, with its scripts: an endless one may stop the reader's whole page. */
+const PAGE = '<htmlcode>';
+
+interface Text {
+  /** The name of the field that it is in. */
+  key: string;
+  text: string;
 }
 
-/** Refuses to store texts that nobody writes. */
+function textsIn(value: unknown, key = ''): Text[] {
+  if (typeof value === 'string') return [{ key, text: value }];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([name, item]) => textsIn(item, name));
+}
+
+/** As in the copy of a post. */
+function isStored(store: Store, text: string): boolean {
+  const value = JSON.stringify(text);
+  const tables = Object.values(store).filter((part) => part instanceof Table);
+  return tables.some((table) => table.find((row) => JSON.stringify(row).includes(value)));
+}
+
+/** Refuses to store texts that nobody writes, and pages by anybody but administrators. */
 export function limitTexts(schema: GraphQLSchema): void {
   for (const { operation, field } of rootFields(schema)) {
     const { resolve } = field;
     if (operation !== 'mutation' || !resolve) continue;
     field.resolve = (source, args, context, info) => {
-      if (charactersIn(args) > LIMITS.characters) throw badInput('This text is too long');
+      const texts = textsIn(args);
+      const characters = texts.reduce((sum, { text }) => sum + text.length, 0);
+      const isLongName = ({ key, text }: Text) =>
+        NAMES.test(key) && text.length > LIMITS.nameCharacters;
+      if (characters > LIMITS.characters || texts.some(isLongName))
+        throw badInput('This text is too long');
+      const isNewPage = ({ text }: Text) => text.includes(PAGE) && !isStored(context.store, text);
+      if (!isAdministrator(context.member) && texts.some(isNewPage))
+        throw forbidden('Only administrators may add pages with code of their own');
       return resolve(source, args, context, info);
     };
   }

@@ -59,6 +59,8 @@ const inGerman = {
   'Not an email address': 'Das ist keine E-Mail-Adresse',
   'Only an administrator can do this. Please follow the link in the email.':
     'Das können nur Administratoren. Folge bitte dem Link in der E-Mail.',
+  'Only administrators may add pages with code of their own':
+    'Nur Administratoren dürfen Seiten mit eigenem Code einfügen',
   'Only the members named in the post may answer':
     'Antworten dürfen nur die Mitglieder, die im Beitrag genannt sind',
   'Only the members of a local group can be changed':

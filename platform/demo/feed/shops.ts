@@ -234,7 +234,7 @@ Nothing was lost, everybody who had filled a basket finds it again. I am sorry, 
   },
   {
     in: 'Web shop/Releases',
-    by: 'lerato',
+    by: 'tomasz',
     ago: 33,
     title: 'Try the new colour picker, right here',
     text: '',
