@@ -13,15 +13,21 @@ export const preloadHTMLContent = ParsedContent.preload;
 
 const IframeContent = lazy(() => import('./IframeContent'));
 
+interface MessageHTMLContentProps extends StoredContent {
+  /** Whether it was stored as a page with scripts of its own, which servers take from few. */
+  isPage?: boolean;
+}
+
 /** Renders HTML as the server stores it; nothing shows while the renderer loads. */
 export const MessageHTMLContent = memo(function MessageHTMLContent({
   textContent,
+  isPage = hasFrameMarker(textContent),
   shouldEmbedLinks = 'append',
   ...content
-}: StoredContent) {
+}: MessageHTMLContentProps) {
   return (
     <Suspense>
-      {hasFrameMarker(textContent) ? (
+      {isPage ? (
         <IframeContent textContent={textContent} />
       ) : (
         <ParsedContent textContent={textContent} shouldEmbedLinks={shouldEmbedLinks} {...content} />

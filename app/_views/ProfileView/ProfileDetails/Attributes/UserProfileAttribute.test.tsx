@@ -20,6 +20,8 @@ const cases: [type: string, value: unknown, shown: string][] = [
   ],
   ['images', [{ id: 1 }], 'Profile Attribute not supported'],
   ['textarea', '&lt;b onclick="steal()"&gt;Hi&lt;/b&gt;&lt;script&gt;steal()&lt;/script&gt;', 'Hi'],
+  // Any member may write this one.
+  ['textarea', '&lt;htmlcode&gt;Hello', 'Hello'],
 ];
 
 test('shows each type of value, and sanitises markup that was stored escaped', async () => {

@@ -5,6 +5,7 @@ import { dayjs } from 'app/_helpers/dayjs';
 import { formatDate } from 'app/_helpers/localDate';
 import { Translate } from 'app/_translate';
 import { decodeHTML } from 'lib/decodeHTML';
+import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import type { ComponentType } from 'react';
 
 export interface ValueProps {
@@ -20,7 +21,9 @@ const Lines = ({ texts }: { texts: string[] }) =>
 export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined> = {
   // Decoded first, so that the renderer's sanitiser also sees markup that was escaped.
   textarea: ({ value }) =>
-    typeof value === 'string' && <MessageHTMLContent textContent={decodeHTML(value)} />,
+    typeof value === 'string' && (
+      <MessageHTMLContent textContent={decodeHTML(value)} isPage={hasFrameMarker(value)} />
+    ),
   dataset_select: ({ value }) => <Lines texts={entriesOf(value).map((row) => row.value)} />,
   mention: ({ value }) => (
     <Lines
