@@ -36,6 +36,9 @@ const cell = (columns: number, rows = 1) => `<td colspan="${columns}" rowspan="$
 const table = (...rows: string[]) =>
   `<table><tbody>${rows.map((row) => `<tr>${row}</tr>`).join('')}</tbody></table>`;
 
+const numbered = (count: number, write: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => write(index)).join('');
+
 const HOSTILE: Record<string, [html: string, remains: string][]> = {
   scripts: [
     ['a<script>alert(1)</script>b', 'ab'],
@@ -118,6 +121,10 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     // Several tables add up.
     [table(cell(1000, 60)) + table(cell(1000, 60)), table(cell(1000, 60)) + table('<td>x</td>')],
     [`<p>a${'&#769;'.repeat(3000)}b</p>`, `<p>a${'\u0301'.repeat(10)}b</p>`],
+    [`${'<b>'.repeat(200)}x`, `${' '.repeat(200)}x`],
+    // Each paragraph would open all tags again.
+    [numbered(300, (index) => `<p><b class="${index}">x`), '  x'.repeat(300)],
+    [numbered(1001, () => '<img src="a">'), '<img src="a">'.repeat(1000)],
   ],
   frames: [
     ['<iframe src="https://evil.example"></iframe>x', 'x'],

@@ -1,4 +1,5 @@
 import createFilter from 'dompurify';
+import { limitElements } from 'lib/limitElements';
 import { limitMarks } from 'lib/limitMarks';
 import { isSafeUrl } from 'lib/url';
 import { filterStyle, hasUsualSizes } from './filterStyle';
@@ -35,8 +36,10 @@ const ALL_ATTRS = [...new Set([...COMMON_ATTRS, ...Object.values(ATTRS_BY_TAG).f
 
 /** Table fields that the spans of one text may add. Browsers need minutes to lay out millions. */
 const MAX_SPANNED = 100_000;
+/** Pictures are requests. A player is a page of its own, and weighs as much as ten. */
+const MAX_PICTURES = 1000;
 /** In the text that is being filtered. */
-let spanned = 0;
+let [spanned, pictures] = [0, 0];
 
 /** The fields that spanning cells cover, and those of the columns that only spans make. */
 function countSpanned(rows: HTMLTableRowElement[]): number {
@@ -71,10 +74,12 @@ const filter = createFilter(window);
 
 filter.addHook('uponSanitizeElement', (node, { tagName }) => {
   if (tagName === 'table') limitSpans(node as HTMLTableElement);
+  if (tagName === 'img' && ++pictures > MAX_PICTURES) (node as Element).remove();
   if (tagName !== 'iframe') return;
+  pictures += 10;
   const frame = node as HTMLIFrameElement;
   const player = safeEmbedUrl(frame.getAttribute('src') ?? '');
-  if (player) frame.setAttribute('src', player);
+  if (player && pictures <= MAX_PICTURES) frame.setAttribute('src', player);
   else frame.remove();
 });
 
@@ -97,8 +102,8 @@ filter.addHook('uponSanitizeAttribute', (element, attribute) => {
  * unchanged.
  */
 export function filterHTML(html: string): string {
-  spanned = 0;
-  const filtered = filter.sanitize(html, {
+  [spanned, pictures] = [0, 0];
+  const filtered = filter.sanitize(limitElements(html), {
     ALLOWED_TAGS,
     FORBID_CONTENTS: DROPPED_TAGS,
     ALLOWED_ATTR: ALL_ATTRS,

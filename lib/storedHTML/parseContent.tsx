@@ -41,8 +41,10 @@ type Attachments = readonly InlineAttachment[] | null | undefined;
 
 const CHOSEN_COLOR = /(?:^|[;\s-])(?:color|background)\s*:/i;
 
-/** Each link name costs a request, so cap the lookups for texts with very many links. */
-const MAX_NAMED_LINKS = 100;
+/** Each link's name costs a request, and each player a page: the links after these are only links. */
+const MAX_RICH_LINKS = 100;
+/** Of lines, links and chips in one text. More would keep a browser busy, and are shown as they are. */
+const MAX_PIECES = 10_000;
 
 /**
  * Wraps elements in a fragment. Parsed content is static, so they need no keys. As arguments of
@@ -50,21 +52,29 @@ const MAX_NAMED_LINKS = 100;
  */
 const row = (elements: ReactNode[]) => jsxs(Fragment, { children: elements });
 
+const LONG_WORD = /(\S{1000}\p{M}*)/u;
+const wordBreak = <wbr />;
+/** Browsers need minutes to find the lines in a word of half a million letters. */
+const breakable = (text: string) =>
+  LONG_WORD.test(text)
+    ? row(text.split(LONG_WORD).flatMap((part) => [part, wordBreak]))
+    : undefined;
+
 const lineBreak = <br />;
 const withLineBreaks = (text: string) =>
-  text.split(/(\n)/).map((part) => (part === '\n' ? lineBreak : part));
+  text.split(/(\n)/).map((part) => (part === '\n' ? lineBreak : (breakable(part) ?? part)));
 
-function renderPiece(piece: Piece, isNamed: boolean, mode?: LinkMode): ReactNode {
+function renderPiece(piece: Piece, isRich: boolean, mode?: LinkMode): ReactNode {
   switch (piece.type) {
     case 'hashtag':
       return <HashtagChip tag={piece.tag} />;
     case 'mention':
       return <MentionChip text={piece.text} />;
     case 'link':
-      return mode === 'inline' && recogniseVideo(piece.url) ? (
+      return mode === 'inline' && isRich && recogniseVideo(piece.url) ? (
         <VideoEmbed url={piece.url} />
       ) : (
-        <ContentLink url={piece.url} text={piece.text} isNamed={isNamed} />
+        <ContentLink url={piece.url} text={piece.text} isNamed={isRich} />
       );
     default:
       return row(withLineBreaks(piece.text));
@@ -91,18 +101,24 @@ const renderColored = (node: DOMNode, replace: Rule) =>
   isColored(node) ? renderAs(node.name as ElementType, node, replace) : undefined;
 
 const CodeBlock = (props: ComponentProps<'figure'>) => <WideContent as="pre" {...props} />;
-const renderInCode: Rule = (node) => renderColored(node, renderInCode);
+const renderInCode: Rule = (node) =>
+  node instanceof Text ? breakable(node.data) : renderColored(node, renderInCode);
 
 function readHTML(html: string, attachments: Attachments, mode?: LinkMode): ParsedHTML {
   const embedLinks = new Set<string>();
+  let pieceCount = 0;
 
   const renderText = (text: string) => {
     if (!text.trim()) return undefined;
-    const pieces = splitText(text, Boolean(mode)).map((piece) => {
-      if (piece.type === 'link') embedLinks.add(piece.url);
-      return renderPiece(piece, embedLinks.size <= MAX_NAMED_LINKS, mode);
-    });
-    return row(pieces);
+    const pieces = splitText(text, Boolean(mode));
+    pieceCount += pieces.length + text.split('\n').length;
+    if (pieceCount > MAX_PIECES) return breakable(text);
+    return row(
+      pieces.map((piece) => {
+        if (piece.type === 'link') embedLinks.add(piece.url);
+        return renderPiece(piece, embedLinks.size <= MAX_RICH_LINKS, mode);
+      }),
+    );
   };
 
   const renderImage = ({ attribs }: Element) =>
@@ -110,10 +126,12 @@ function readHTML(html: string, attachments: Attachments, mode?: LinkMode): Pars
       <img alt="" {...withAspectRatio(attributesToProps(attribs))} />
     );
 
-  const renderInAnchor: Rule = (node) =>
-    node instanceof Element && node.name === 'img'
+  const renderInAnchor: Rule = (node) => {
+    if (node instanceof Text) return breakable(node.data);
+    return node instanceof Element && node.name === 'img'
       ? renderImage(node)
       : renderColored(node, renderInAnchor);
+  };
 
   const renderAnchor = (anchor: Element) => {
     const [link] = findLinks(anchor.attribs.href ?? '');
@@ -134,7 +152,8 @@ function readHTML(html: string, attachments: Attachments, mode?: LinkMode): Pars
   };
 
   const elements = parse(filterHTML(html), { replace: renderNode });
-  return { elements, embedLinks: mode === 'append' ? [...embedLinks] : [] };
+  const players = mode === 'append' ? [...embedLinks].slice(0, MAX_RICH_LINKS) : [];
+  return { elements, embedLinks: players };
 }
 
 const MAX_CACHE_SIZE = 2000;

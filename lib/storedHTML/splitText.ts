@@ -18,7 +18,11 @@ function withLinks(word: string): Piece[] {
   return [...pieces, plain(word.slice(end))];
 }
 
+/** No URL or name is this long. */
+const MAX_WORD = 5000;
+
 function readWord(word: string, findsLinks: boolean): Piece[] {
+  if (word.length > MAX_WORD) return [plain(word)];
   const trimmed = word.trim();
   // "@jun.li" and "#node.dev" look like URLs, but only count as one if they contain a scheme.
   if (!trimmed.includes('://')) {

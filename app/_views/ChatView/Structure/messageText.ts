@@ -1,7 +1,10 @@
+import { limitElements } from 'lib/limitElements';
+
 const BLOCKS = 'p, div, li, tr, pre, blockquote, h1, h2, h3, h4, h5, h6';
 
 /** The parsed document is inert: it runs no scripts and loads no images. */
-const parse = (html: string) => new DOMParser().parseFromString(`<body>${html}`, 'text/html').body;
+const parse = (html: string) =>
+  new DOMParser().parseFromString(`<body>${limitElements(html)}`, 'text/html').body;
 
 /** The reverse of `textToHTML`. Formatting is dropped, and each paragraph becomes a line. */
 export function htmlToText(html: string) {

@@ -1,0 +1,33 @@
+/** Far more than any text has. */
+const MAX_ELEMENTS = 20_000;
+/** Browsers crash on some boxes in boxes, a few hundred deep. */
+const MAX_DEPTH = 100;
+
+const TAGS_AT_ONCE = /(?:<[^<]*){1,20}/g;
+
+/**
+ * Parses step by step, because a short text can make millions of elements: in each paragraph, a
+ * browser opens again what was never closed. Nothing runs or loads in this page.
+ */
+function isOverLimit(html: string): boolean {
+  const page = document.implementation.createHTMLDocument();
+  const elements = page.getElementsByTagName('*');
+  for (const [tags] of html.matchAll(TAGS_AT_ONCE)) {
+    page.write(tags);
+    if (elements.length > MAX_ELEMENTS) return true;
+  }
+  const depths = new Map<Node | null, number>();
+  for (const element of elements) {
+    const depth = (depths.get(element.parentNode) ?? 0) + 1;
+    if (depth > MAX_DEPTH) return true;
+    depths.set(element, depth);
+  }
+  return false;
+}
+
+/** Call it before parsing stored HTML. Where that would keep the browser busy, only the text is left. */
+export function limitElements(html: string): string {
+  const hasManyTags = html.split('<', MAX_DEPTH).length === MAX_DEPTH;
+  if (!hasManyTags || !isOverLimit(html)) return html;
+  return html.replace(/<[^<>]*>/g, ' ').replaceAll('<', '&lt;');
+}
