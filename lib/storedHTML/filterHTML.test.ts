@@ -111,6 +111,7 @@ const HOSTILE: Record<string, [html: string, remains: string][]> = {
     ['<p style="filter: blur(9px); -webkit-backdrop-filter: blur(9px)">x</p>', '<p>x</p>'],
     ['<p style="text-shadow: 0 0 9px red; -webkit-box-shadow: 0 0 9px red">x</p>', '<p>x</p>'],
     [`<p style="font-family: ${'Arial, '.repeat(200)}serif">x</p>`, '<p>x</p>'],
+    [`<p width="${'max('.repeat(100_000)}">x</p>`, '<p>x</p>'],
     ['<table height="30000000" width="100%"></table>', '<table width="100%"></table>'],
     [table(cell(1000, 65534)), table('<td>x</td>')],
     // Few fields are covered, but each row gets as many columns.

@@ -14,7 +14,7 @@ const NO_STYLE = /^(?:css-?text|length|parent-?rule|item|(?:[gs]et|remove|has-?o
 const NOT_IN_TEXT =
   /^(?:position|(?:-?(?:webkit|moz)-?)?(?:column(?:s|-?count|-?width)|(?:backdrop-?)?filter|(?:box|text)-?shadow))$/i;
 
-/** Characters of a declaration. Thousands of backgrounds stall a browser, too. */
+/** Characters of a declaration or a size. Thousands of backgrounds stall a browser, too. */
 const MAX_LENGTH = 1000;
 
 /** What a size of thousands takes: four digits, an exponent or a formula. */
@@ -29,20 +29,20 @@ const MAX_OTHER = 1000;
 
 /** Whether all sizes are such as a text may need. Browsers stall on pages millions of pixels high. */
 export const hasUsualSizes = (value: string): boolean =>
-  !MAY_BE_LARGE.test(value) ||
-  (!PRODUCT.test(value) &&
-    [...value.matchAll(SIZES)].every(([, digits, exponent = '', unit = '']) => {
-      const isSmall = /^(?:px|pt|)$/i.test(unit);
-      return Number(digits + exponent) <= (isSmall ? MAX_PIXELS : MAX_OTHER);
-    }));
+  value.length <= MAX_LENGTH &&
+  (!MAY_BE_LARGE.test(value) ||
+    (!PRODUCT.test(value) &&
+      [...value.matchAll(SIZES)].every(([, digits, exponent = '', unit = '']) => {
+        const isSmall = /^(?:px|pt|)$/i.test(unit);
+        return Number(digits + exponent) <= (isSmall ? MAX_PIXELS : MAX_OTHER);
+      })));
 
 function isHarmless(declaration: string): boolean {
   const [, property] = DECLARATION.exec(declaration) ?? [];
   if (!property || NO_STYLE.test(property)) return false;
   if (NOT_IN_TEXT.test(property) || LOADS.test(declaration)) return false;
   // Word processors' own properties mean nothing to browsers, but an editor must keep them.
-  if (property.startsWith('mso-')) return true;
-  return declaration.length <= MAX_LENGTH && hasUsualSizes(declaration);
+  return property.startsWith('mso-') || hasUsualSizes(declaration);
 }
 
 /** Removes declarations that load a resource, and layouts and sizes that no text needs. */
