@@ -1,6 +1,6 @@
 import createFilter from 'dompurify';
-import { limitElements } from 'lib/limitElements';
 import { limitMarks } from 'lib/limitMarks';
+import { limitElements } from 'lib/parseHTML';
 import { isSafeUrl } from 'lib/url';
 import { filterStyle, hasUsualSizes } from './filterStyle';
 import { isImageUrl } from './isImageUrl';

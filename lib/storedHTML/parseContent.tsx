@@ -52,7 +52,7 @@ const MAX_PIECES = 10_000;
  */
 const row = (elements: ReactNode[]) => jsxs(Fragment, { children: elements });
 
-const LONG_WORD = /(\S{1000}\p{M}*)/u;
+const LONG_WORD = /(\S{200}\p{M}*)/u;
 const wordBreak = <wbr />;
 /** Browsers need minutes to find the lines in a word of half a million letters. */
 const breakable = (text: string) =>

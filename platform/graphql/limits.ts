@@ -31,7 +31,7 @@ export const LIMITS = {
   /** Of all texts that a change brings. Each reader's browser has to show them. */
   characters: 500_000,
   /** Of a name or a title, which stand in menus and lists. */
-  nameCharacters: 10_000,
+  nameCharacters: 1000,
 };
 
 const tooLarge = (what: string) => failure(`The query ${what}`, 'QUERY_TOO_LARGE');

@@ -1,5 +1,4 @@
-import { limitElements } from 'lib/limitElements';
+import { parseHTML } from 'lib/parseHTML';
 
-/** The text of an HTML fragment. DOMParser runs no scripts and loads no resources. */
-export const stripTags = (html: string) =>
-  new DOMParser().parseFromString(limitElements(html), 'text/html').body.textContent ?? '';
+/** The text of an HTML fragment. */
+export const stripTags = (html: string) => parseHTML(html).textContent;

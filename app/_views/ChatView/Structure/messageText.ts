@@ -1,10 +1,6 @@
-import { limitElements } from 'lib/limitElements';
+import { parseHTML } from 'lib/parseHTML';
 
 const BLOCKS = 'p, div, li, tr, pre, blockquote, h1, h2, h3, h4, h5, h6';
-
-/** The parsed document is inert: it runs no scripts and loads no images. */
-const parse = (html: string) =>
-  new DOMParser().parseFromString(`<body>${limitElements(html)}`, 'text/html').body;
 
 /** The reverse of `textToHTML`. Formatting is dropped, and each paragraph becomes a line. */
 export function htmlToText(html: string) {
@@ -33,17 +29,17 @@ export function htmlToText(html: string) {
     node.childNodes.forEach(read);
     if (isBlock) endBlock();
   };
-  read(parse(html));
+  read(parseHTML(html));
   endBlock();
   return lines.join('\n').replaceAll('\u00a0', ' ');
 }
 
 /** Whether the HTML has no visible characters. An image alone counts as empty. */
-export const isEmpty = (html: string) => !parse(html).textContent.trim();
+export const isEmpty = (html: string) => !parseHTML(html).textContent.trim();
 
 /** Whether `htmlToText` would lose anything but paragraph spacing. */
 export const hasFormatting = (html: string) =>
-  [...parse(html).querySelectorAll('*')].some(
+  [...parseHTML(html).querySelectorAll('*')].some(
     (element) => !element.matches('p, br') || element.hasAttributes(),
   );
 

@@ -25,9 +25,13 @@ function isOverLimit(html: string): boolean {
   return false;
 }
 
-/** Call it before parsing stored HTML. Where that would keep the browser busy, only the text is left. */
+/** Stored HTML that a browser can parse quickly. Of any other, only the text is left. */
 export function limitElements(html: string): string {
   const hasManyTags = html.split('<', MAX_DEPTH).length === MAX_DEPTH;
   if (!hasManyTags || !isOverLimit(html)) return html;
   return html.replace(/<[^<>]*>/g, ' ').replaceAll('<', '&lt;');
 }
+
+/** The parsed document is inert: it runs no scripts and loads no images. */
+export const parseHTML = (html: string) =>
+  new DOMParser().parseFromString(`<body>${limitElements(html)}`, 'text/html').body;
