@@ -61,8 +61,9 @@ export function contentFrom(sent: unknown): ContentInput {
   return content;
 }
 
-const toList = (value: Joined) =>
-  (typeof value === 'string' ? value.split(',') : value.map(String)).filter(Boolean);
+const toList = (value: Joined) => [
+  ...new Set((typeof value === 'string' ? value.split(',') : value.map(String)).filter(Boolean)),
+];
 
 /** Finds the member's own uploads and the files already attached. Other ids are unknown. */
 export const usableFiles =
@@ -131,9 +132,12 @@ export function changesIn(
   return changes;
 }
 
-/** Saves each file's note, flags and thumbnail, and returns the ids of those not deleted, in order. */
+/**
+ * Saves each file's note, flags and thumbnail, and returns the ids of those not deleted, in order. With
+ * one file thousands of times, nobody could load the comments that it is among.
+ */
 export function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
-  return files.flatMap(({ id, deleted, note, required, inline, thumbnailUrl }) => {
+  const ids = files.flatMap(({ id, deleted, note, required, inline, thumbnailUrl }) => {
     const attachment = deleted ? undefined : usable(id);
     if (!attachment) return [];
     attachment.note = note ?? attachment.note;
@@ -145,4 +149,5 @@ export function saveFiles(usable: FileLookup, files: FileInput[]): number[] {
     }
     return id;
   });
+  return [...new Set(ids)];
 }

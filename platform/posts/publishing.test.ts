@@ -110,7 +110,7 @@ test('a private post reaches its recipients only, without its deleted files', as
 
   const post = await publish({
     recipientUserIds: [idOf('noor')],
-    content: { attachments: [kept, { ...removed, deleted: true }] },
+    content: { attachments: [kept, kept, { ...removed, deleted: true }] },
   });
   expect(post).toMatchObject({ title: 'Psst', attachmentIds: [kept.id] });
   expect(notifiedOf(postId)).toEqual(['noor']);
