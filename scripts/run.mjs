@@ -51,6 +51,7 @@ function replaceBuild() {
 
 const build = () =>
   alone(async () => {
+    console.log('Building the client…');
     await must(...BUILD, { gather: true });
     replaceBuild();
   });

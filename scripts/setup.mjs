@@ -150,17 +150,18 @@ export async function prepareBrowser() {
 
 /** Finds a browser, or installs Debian's package or else Playwright's build. */
 function findBrowser() {
-  const given = process.env.CHROMIUM ?? onPath(BROWSERS);
+  const given = process.env.CHROMIUM || onPath(BROWSERS);
   if (given) return given;
   console.log('Installing Chromium…');
   const root = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args) => {
-    const [command, ...rest] = [...root, 'apt-get', ...args];
-    return quietly(command, rest);
-  };
+  const noQuestions = ['env', 'DEBIAN_FRONTEND=noninteractive'];
+  const [command, ...before] = [...root, ...noQuestions, 'apt-get'];
+  const apt = (...args) => quietly(command, [...before, ...args]);
+  // What the package recommends includes a printer service and a desktop.
+  const lean = ['install', '-y', '--no-install-recommends', 'fonts-liberation'];
   if (onPath(['apt-get'])) {
     apt('update');
-    DEBIAN_BROWSERS.some((name) => apt('install', '-y', name));
+    DEBIAN_BROWSERS.some((name) => apt(...lean, name));
     const installed = onPath(BROWSERS);
     if (installed) return installed;
   }
