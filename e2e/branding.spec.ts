@@ -33,7 +33,8 @@ test('a preview follows its administrator until it is exited, and nobody else se
   // A drag is one edit.
   await button(page, 'Preview').click();
   await page.getByRole('button', { name: /Primary color/ }).click();
-  await page.getByRole('slider', { name: 'Color' }).hover();
+  const colorBox = page.getByRole('dialog', { name: /Primary color/ });
+  await colorBox.getByRole('slider', { name: 'Color' }).hover();
   await page.mouse.down();
   await page.mouse.move(0, 0, { steps: 5 });
   await page.mouse.up();

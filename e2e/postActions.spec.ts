@@ -74,7 +74,7 @@ test('the focus goes to the next post after an archived one, or else stays in th
   await choose(page, 'Archive post');
   await confirm(page, 'Archive post');
   await expect(page.getByRole('link', { name: 'Awning' })).toBeHidden();
-  await expect(page.getByRole('region', { name: 'Details' })).toBeFocused();
+  await expect(page.getByRole('region', { name: 'About this room' })).toBeFocused();
 });
 
 test('a reader reports a long post from the floating menu, and a failure keeps the text', async ({

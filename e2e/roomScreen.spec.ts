@@ -23,7 +23,8 @@ test('the filters are kept in the URL, and the list follows new posts', async ({
   await expectAccessible(page);
 
   await folderSelect(page).click();
-  await page.getByRole('option', { name: 'Recipes' }).click();
+  const folders = page.getByRole('dialog', { name: 'Folder' });
+  await folders.getByRole('option', { name: 'Recipes' }).click();
   await expect(page).toHaveURL(/\?folder=\d+$/);
   await expect(row(page, 'Spare teapot')).toBeHidden();
   await page.reload();

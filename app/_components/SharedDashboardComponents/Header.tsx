@@ -2,6 +2,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled, T4 } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 import type { ReactNode } from 'react';
+import { useDialogTitleId } from '../Modals/DialogTitleId';
 import { ShowHideWrapper } from '../ShowHideWrapper/ShowHideWrapper';
 import type { DashboardHeaderType } from './DashboardPageType';
 import { NARROW_DASHBOARD } from './narrowDashboard';
@@ -44,7 +45,9 @@ export function Header({
           </IconBox>
         </ShowHideWrapper>
         <ShowHideWrapper id={`dashboard-header-label-${type}`}>
-          <Chip as={headingTag}>{label}</Chip>
+          <Chip as={headingTag} id={useDialogTitleId()}>
+            {label}
+          </Chip>
         </ShowHideWrapper>
         {extraProps}
       </Overlay>
