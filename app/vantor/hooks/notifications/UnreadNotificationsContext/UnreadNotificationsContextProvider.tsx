@@ -23,7 +23,7 @@ interface RoomEvent {
 }
 
 /** Change which rooms are in the home feed. The cause may be an administrator. */
-const HOME_FEED_ACTIONS = ['joined', 'left', 'homefeed'];
+const HOME_FEED_ACTIONS = ['joined', 'left', 'homefeed', 'deleted'];
 
 /**
  * Provides the unread counts. Fetches all of them on mount and on window focus, and updates single
