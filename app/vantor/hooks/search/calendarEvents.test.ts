@@ -62,6 +62,17 @@ test('colours follow time, then folder, and on the global calendar the room', ()
   expect(colorsOf(rooms, true)).toEqual([...indexedBackgrounds, indexedBackgrounds[0]]);
 });
 
+test('a renamed room keeps its place and colour', () => {
+  const from = (id: number, name: string) => event(id, id, { room: { id, name } });
+  const rooms = [
+    [from(1, 'Kitchen'), from(2, 'Ideas')],
+    [from(2, 'Plans'), from(1, 'Pantry')],
+  ]
+    .map((events, key) => ({ key: `${key}`, events, isGlobal: true, folderColors: new Map() }))
+    .reduce(addResponse, noEvents).rooms;
+  expect(rooms.map(({ name }) => name)).toEqual(['Pantry', 'Plans']);
+});
+
 test('months add up, the newest copy wins, and what is gone or impossible is left out', () => {
   const events = shown([
     ['march', [event(1, 10), event(2, 20)]],

@@ -91,10 +91,15 @@ const uniqueById = <Item extends { id: number }>(items: readonly Item[]) => {
   return items.filter(({ id }) => !seen.has(id) && seen.add(id));
 };
 
-export const addResponse = (saved: SavedEvents, response: EventResponse): SavedEvents => ({
-  responses: [response, ...saved.responses.filter(({ key }) => key !== response.key)],
-  rooms: uniqueById([...saved.rooms, ...response.events.map(({ room }) => room)]),
-});
+export function addResponse(saved: SavedEvents, response: EventResponse): SavedEvents {
+  // Writing to a map again keeps the place, and takes a room's new name.
+  const rooms = new Map(saved.rooms.map((room) => [room.id, room]));
+  for (const { room } of response.events) rooms.set(room.id, room);
+  return {
+    responses: [response, ...saved.responses.filter(({ key }) => key !== response.key)],
+    rooms: [...rooms.values()],
+  };
+}
 
 /** The newest copy of each event, earliest start first. */
 export function calendarEvents({ responses, rooms }: SavedEvents): PlacedEvent[] {
