@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { announcements } from './controls';
-import { openAs, signIn } from './members';
+import { openAs, requestAs, signIn } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const postRows = (page: Page) => page.locator('a[href^="/search/posts/"]');
@@ -44,12 +44,14 @@ test('a slow response does not replace a newer search', async ({ page, platform 
   await expect(postRows(page)).toHaveCount(0);
 });
 
-test('a post that a colleague deletes leaves the results and the featured posts', async ({
+test('a deleted post leaves the results and the featured posts, and a restored one joins those', async ({
   page,
   platform,
 }) => {
   const ada = platform.control.colleague('ada');
   const row = page.getByRole('main').getByRole('link', { name: 'An okapi' });
+  const ibis = ada.publishPost({ room: 'Ideas', title: 'An ibis' });
+  Object.assign(ibis, { featured: true, archived: true });
   await signIn(page, platform, 'jun');
   for (const url of ['/search?q=okapi', '/featured_posts']) {
     const post = ada.publishPost({ room: 'Ideas', title: 'An okapi' });
@@ -59,6 +61,9 @@ test('a post that a colleague deletes leaves the results and the featured posts'
     ada.deletePost(post.id);
     await expect(row).toBeHidden();
   }
+
+  await requestAs(page, platform, 'ada', `mutation { unArchivePost(postId: ${ibis.id}) { id } }`);
+  await expect(page.getByRole('main').getByRole('link', { name: 'An ibis' })).toBeVisible();
 
   await page.getByRole('treeitem', { name: 'Bookmarks' }).click();
   await expect(page).toHaveURL(/bookmarks/);

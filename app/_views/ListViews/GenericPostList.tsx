@@ -5,6 +5,7 @@ import { type PhraseId, useTranslate } from 'app/_translate';
 import { useHandleReindex } from 'app/_views/useHandleReindex';
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { styled } from 'lib/styling';
 import { type MouseEvent, useEffect, useReducer, useState } from 'react';
 import { ListContent } from './ListTypes/ListContent';
@@ -65,6 +66,8 @@ function useReturns(type: PostListType) {
 
 function Content({ type }: GenericPostListProps) {
   const [searchValue, setSearchValue] = useState('');
+  const isFromRooms = type === PostListType.featuredPosts || type === PostListType.bookmarks;
+  const changes = usePostChanges(() => isFromRooms);
   const filterLabel = useTranslate({ id: 'filter' });
   return (
     <ListContent>
@@ -75,7 +78,12 @@ function Content({ type }: GenericPostListProps) {
           onChange={setSearchValue}
         />
       )}
-      <PostList type={type} searchValue={searchValue} padded shouldRefetch={useReturns(type)} />
+      <PostList
+        type={type}
+        searchValue={searchValue}
+        padded
+        shouldRefetch={useReturns(type) + changes}
+      />
     </ListContent>
   );
 }

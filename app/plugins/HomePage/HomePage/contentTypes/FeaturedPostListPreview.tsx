@@ -6,6 +6,7 @@ import type { HomePageBlockProps } from 'app/vantor/hooks/plugins/query/HomePage
 import { usePostListRefetchContext } from 'app/vantor/hooks/posts/PostListRefetchContext/PostListRefetchContext';
 import { PostListType } from 'app/vantor/hooks/posts/query/postListRequest';
 import { usePostList } from 'app/vantor/hooks/posts/query/usePostList';
+import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
@@ -23,7 +24,7 @@ export function FeaturedPostListPreview({
   /** No event tells of a post that was featured since. */
   const [isFromEarlier] = useState(Boolean(postList));
   useRefetchOnSignals({
-    signals: [status?.shouldRefetch && status, isFromEarlier],
+    signals: [status?.shouldRefetch && status, isFromEarlier, usePostChanges()],
     loading,
     // A failed refetch keeps the posts that are shown.
     refetch: () => refetch().catch(() => {}),

@@ -13,7 +13,7 @@ import {
   withEntries,
 } from './postListRegister';
 
-const { home, featuredPosts, bookmarks, privatePosts } = PostListType;
+const { home, privatePosts } = PostListType;
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
@@ -38,7 +38,7 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
 
   const homefeedRoomIds = useUser().data?.homefeedRoomIds;
   const listsOf = (roomId: number) => {
-    const keys = roomId ? [...roomListKeys(roomId), featuredPosts, bookmarks] : [privatePosts];
+    const keys = roomId ? roomListKeys(roomId) : [privatePosts];
     return homefeedRoomIds?.includes(roomId) ? [...keys, home] : keys;
   };
   const flagLists = useEffectEvent((roomId: number, hasRisen: boolean) => {
