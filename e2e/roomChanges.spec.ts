@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { Canvas } from '../platform/demo/images/canvas';
 import { SCENES } from '../platform/demo/images/scenes';
+import { idOf } from '../platform/demo/rooms';
 import { button, menuLink, pressRoomOption } from './controls';
-import { openAs } from './members';
-import { expect, expectAccessible, test } from './test';
+import { openAs, requestAs } from './members';
+import { expect, expectAccessible, holdAnswer, test } from './test';
 
 const KITCHEN = '/rooms/7';
 
@@ -49,6 +50,24 @@ test('a colleague sees a room’s new name and icon, and is led home when it is 
   await expect(colleague).toHaveURL('/');
   for (const one of [page, colleague]) await expect(menuLink(one, 'Pantry')).toBeHidden();
   await colleague.context().close();
+});
+
+test('the posts of a room show to somebody who is added while they load', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const { id } = control.room('Town shop');
+  const release = await holdAnswer(page, 'GetPostList');
+  await openAs(page, platform, 'jun', `/rooms/${id}`);
+  await expect.poll(() => control.calls('GetPostList')).toHaveLength(1);
+  await expect.poll(() => control.calls('UserListUpdated')).toHaveLength(1);
+  const add =
+    'mutation ($input: AddMembersToRoomInput!) { addMembersToRoom(input: $input) { id } }';
+  await requestAs(page, platform, 'ada', add, { input: { roomId: id, userIds: [idOf('jun')] } });
+  await expect(button(page, 'Follow')).toBeVisible();
+  release();
+  await expect(page.getByRole('tabpanel').getByRole('link').first()).toBeVisible();
 });
 
 test('a deleted folder’s posts leave the list that was already loaded', async ({

@@ -2,7 +2,12 @@ import { NetworkStatus } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { usePostListRefetchContext } from './PostListRefetchContext';
 
-/** Marks a list as freshly loaded whenever one of its requests succeeds. */
+const FIRST_LOAD = [NetworkStatus.loading, NetworkStatus.setVariables];
+
+/**
+ * Marks a list as freshly loaded whenever one of its requests succeeds. The first one already registers
+ * it, since its response may lack what changes meanwhile.
+ */
 export function useRegisteredPostList(key: string, networkStatus: NetworkStatus) {
   const setStatus = usePostListRefetchContext()?.setShouldRefetchPostList;
   const previous = useRef(networkStatus);
@@ -10,6 +15,7 @@ export function useRegisteredPostList(key: string, networkStatus: NetworkStatus)
     const hasEnded =
       networkStatus === NetworkStatus.ready && previous.current !== NetworkStatus.ready;
     previous.current = networkStatus;
-    if (hasEnded) setStatus?.([{ key, shouldRefetch: false }]);
+    if (hasEnded || FIRST_LOAD.includes(networkStatus))
+      setStatus?.([{ key, shouldRefetch: false }]);
   }, [key, networkStatus, setStatus]);
 }
