@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { tab } from './controls';
-import { JUN, openAs } from './members';
+import { JUN, openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
 const FROST = 'Frost tonight: cover the lower beds before you go';
@@ -58,6 +58,10 @@ test("a form's fields filter the search, and come back from its URL", async ({
   platform,
 }) => {
   await openAs(page, platform, 'jun', '/search');
+  await expect(combobox(page, 'Filter options')).toHaveText('All');
+  const copy = 'mutation { copyForm(input: { formId: 2, name: "Cupping" }) { id } }';
+  await requestAs(page, platform, 'ada', copy);
+  await choose(page, 'Filter options', 'Cupping');
   await choose(page, 'Filter options', 'Tasting');
   await page.getByRole('group', { name: 'Day' }).getByLabel('Start date').fill('01/31/2020');
   await choose(page, 'Level', 'Buyers');

@@ -27,6 +27,7 @@ interface SelectProps
   options?: readonly SelectOption[];
   /** Called for each choice, even of the option that is already selected. */
   onPick?: (value: SelectOption['value']) => void;
+  onOpen?: () => void;
 }
 
 /** Opens the menu just below the field, whichever option is selected. */
@@ -48,6 +49,7 @@ const SelectIconComponent = ({ className }: { className?: string }) => (
 export function Select({
   options = [],
   onPick,
+  onOpen,
   onError: _,
   label: __,
   ...rest
@@ -70,7 +72,10 @@ export function Select({
         displayEmpty
         labelId={labelId}
         open={isOpen}
-        onOpen={() => setOpen(true)}
+        onOpen={() => {
+          setOpen(true);
+          onOpen?.();
+        }}
         onClose={() => setOpen(false)}
         IconComponent={SelectIconComponent}
         MenuProps={{ ...menu, slotProps: { paper } }}

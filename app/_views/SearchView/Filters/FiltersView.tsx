@@ -27,12 +27,13 @@ function SearchFields() {
 
 /** The choice of form, a widget for each of its searchable fields, and the additional options. */
 export function FiltersView() {
-  const { formOptions, formId, onFormChange } = useSearchViewContextState();
+  const { formOptions, refreshForms, formId, onFormChange } = useSearchViewContextState();
   return (
     <Stack>
       <Select
         label={<Translate id="filter_options" />}
         options={formOptions}
+        onOpen={refreshForms}
         // The URL may name a form that isn't offered, or hasn't loaded yet.
         value={formOptions.some(({ value }) => value === formId) ? formId : ''}
         onChange={({ target }) => onFormChange(Number(target.value))}

@@ -44,7 +44,7 @@ function useSearchView() {
   const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
   const { translate } = useTranslation();
   const allForms = useFormChoices({ fetchPolicy: 'cache-first' });
-  const { data: allowedForms = [] } = useSearchableFormsForUser();
+  const { data: allowedForms = [], refresh: refreshForms } = useSearchableFormsForUser();
   const keywordInputRef = useRef<HTMLInputElement>(null);
   const [showMoreOptions, setShowMoreOptions] = useState(hasAdditionalFilterOptions(state.fields));
 
@@ -68,6 +68,7 @@ function useSearchView() {
   return {
     ...search,
     formOptions: getFormOptions(forms, translate('all')),
+    refreshForms,
     formId,
     fields,
     areFieldsLoading,
