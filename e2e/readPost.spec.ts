@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { idOf } from '../platform/demo/rooms';
+import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { operationOf, responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -87,6 +88,31 @@ test("a colleague's edit appears live, and a deletion returns to the list", asyn
   await expect(post(page)).toHaveCount(0);
   releaseList();
   await expect(listed(page, FROST)).toBeVisible();
+});
+
+test('an open post catches up after a lost connection, around what is being written', async ({
+  page,
+  platform: { control },
+  platform,
+}) => {
+  const greta = control.colleague('greta');
+  const { id } = greta.publishPost({ room: 'Glassworks', title: 'Kiln', text: '<p>Off.</p>' });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await button(page, /^Type your comment/).click();
+  await page.keyboard.type('Until when?');
+  await expect.poll(() => control.calls('PostPublished')).toHaveLength(1);
+
+  control.dropSockets();
+  greta.editPost(id, { text: '<p>Off until noon.</p>' });
+  await expect(post(page).getByText('Off until noon.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: /^Type your/ })).toHaveText('Until when?');
+  await expect.poll(() => control.calls('PostPublished')).toHaveLength(2);
+
+  control.dropSockets();
+  greta.deletePost(id);
+  await expect(toast(page, 'This post has been deleted.')).toBeVisible();
+  await expect(page).toHaveURL('/home/posts');
+  expect(control.calls('GetPost'), 'once at first, and once after each outage').toHaveLength(3);
 });
 
 test('a forbidden post redirects home; a network error keeps the cached data', async ({

@@ -22,6 +22,7 @@ import {
   ObservableCache,
 } from './persistor';
 import { queueLink } from './queueLink';
+import { refetchOpenQueries } from './refetchOpen';
 import { confirmRefusals } from './refusedSession';
 import { repeatLink } from './repeatLink';
 import { restLink } from './restLink';
@@ -111,8 +112,10 @@ export async function getClient(
     await client.clearStore();
   };
   const unsubscribe = onSessionChange(endSession);
+  const stopRefetches = refetchOpenQueries(client);
   const stop = () => {
     unsubscribe();
+    stopRefetches();
     persistor.pause();
     void endSession();
   };

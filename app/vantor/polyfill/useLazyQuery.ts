@@ -14,7 +14,9 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const reporting = { notifyOnNetworkStatusChange: true, ...options };
   const [execute, result] = useClientLazyQuery(query, reporting);
   const run = useCallback(
-    async (...runOptions: Parameters<typeof execute>) => {
+    async (...[call]: Parameters<typeof execute>) => {
+      const context = { ...call?.context, isAskedOnce: true };
+      const runOptions = [{ ...call, context }] as Parameters<typeof execute>;
       const { data } = await execute(...runOptions).retain();
       return data;
     },

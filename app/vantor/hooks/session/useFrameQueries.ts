@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { onReconnection } from 'app/vantor/client/reconnections';
 import { GET_MY_MENU } from 'app/vantor/gql/src/menu/query/getMyMenu';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/vantor/gql/src/notifications/query/getAllMyUnreadNotifications';
 import { GET_PLUGINS } from 'app/vantor/gql/src/plugins/query/getPlugins';
@@ -20,15 +19,12 @@ const frameQueries = [
 
 /**
  * Prefetches the app shell's queries in parallel with the member's own record, avoiding a
- * waterfall, and refetches them after a WebSocket reconnect.
+ * waterfall.
  */
 export function useFrameQueries() {
   const client = useApolloClient();
   useEffect(() => {
     // Errors are ignored here: the components that use these queries handle them.
     for (const query of frameQueries) client.query({ query }).catch(() => {});
-    return onReconnection(() => {
-      client.refetchQueries({ include: frameQueries }).catch(() => {});
-    });
   }, [client]);
 }

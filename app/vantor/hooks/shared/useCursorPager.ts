@@ -119,12 +119,15 @@ export function useCursorPager<
     });
   }, [observable, variables, page, lastId, variablesAt]);
 
-  const refetch = useCallback(async () => {
+  const refetch = useCallback(() => {
     forgetOtherFilters(client.cache, root, variables);
-    const result = await observable.refetch();
-    later.markStale();
-    return result;
-  }, [client, root, variables, later, observable]);
+    return observable.refetch();
+  }, [client, root, variables, observable]);
+  // Not every refetch is the pager's own.
+  useEffect(
+    () => (networkStatus === NetworkStatus.refetch ? () => later.markStale() : undefined),
+    [later, networkStatus],
+  );
   const refreshRows = useCallback(
     (rowsOnScreen: readonly unknown[]) => void later.refresh(rowsOnScreen),
     [later],

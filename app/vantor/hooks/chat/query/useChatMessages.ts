@@ -32,6 +32,7 @@ export function useChatMessages(
     variables,
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
+    context: { isAskedOnce: true },
   });
   const { client, error, observable } = query;
   const { messages = NO_MESSAGES, cursor } = query.data?.getChatMessages ?? {};

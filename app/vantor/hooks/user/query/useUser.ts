@@ -8,9 +8,12 @@ interface Options {
   skip?: boolean;
 }
 
+/** The menu reloads the record through `useRefreshUser`, whose failure costs nobody their screen. */
+const context = { isAskedOnce: true };
+
 /** The signed-in member's record. Inside the signed-in shell it is set from the first render. */
 export function useUser(options?: Options) {
-  const { loading, error, data } = useSharedQuery(GET_USER, options);
+  const { loading, error, data } = useSharedQuery(GET_USER, { ...options, context });
   return { loading, error, data: data?.getMySettings };
 }
 
@@ -25,7 +28,7 @@ export function useUserOfOwnServer({ skip }: Options) {
   const { data } = useQuery(GET_USER, {
     skip,
     fetchPolicy: 'no-cache',
-    context: { isManaged: false },
+    context: { ...context, isManaged: false },
   });
   return { data: data?.getMySettings };
 }
