@@ -10,11 +10,13 @@ import { hasOutsideScripts } from 'app/_helpers/outsideScripts';
 import { isPasswordLink } from 'app/_views/LoginView/loginRoutes';
 import { FrameSkeleton } from 'app/navigation/FrameSkeleton';
 import Logout from 'app/navigation/Logout';
+import { MissingScript, type MissingScriptProps } from 'lib/components/MissingScript';
 import { PageLoader } from 'lib/components/PageLoader';
 import { Suspense, useEffect } from 'react';
 
-const App = lazy(() => import('./App'));
-const LoginView = lazy(() => import('app/_views/LoginView'));
+const renderMissing = (_: object, state: MissingScriptProps) => <MissingScript {...state} isPage />;
+const App = lazy(() => import('./App'), renderMissing);
+const LoginView = lazy(() => import('app/_views/LoginView'), renderMissing);
 
 // Load the first screen's chunk in parallel with the settings request.
 void (isLoggedIn() ? App : LoginView).preload();

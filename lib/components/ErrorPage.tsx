@@ -4,7 +4,7 @@ import { isDevelopmentHost } from 'lib/developmentHost';
 import { usePhrase } from 'lib/phrases/usePhrase';
 import { T5 } from 'lib/theme/textStyles';
 import { neutral } from 'lib/theme/themed';
-import { FailureColumn, WideBanner } from './failureLayout';
+import { FailureColumn, FailureHeading, WideBanner } from './failureLayout';
 import { Glyph } from './Glyph';
 import { LoginButton } from './LoginButton';
 import { ReloadButton } from './ReloadButton';
@@ -28,7 +28,7 @@ export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorP
     <FailureColumn as="main">
       {showIcon && <Ghost icon={faGhost} />}
       <WideBanner>
-        <Message>{message || <BrokenMessage />}</Message>
+        <FailureHeading>{message || <BrokenMessage />}</FailureHeading>
         {stack && isDevelopmentHost() && <Stack>{stack}</Stack>}
       </WideBanner>
       {showReloadButton && (
@@ -41,11 +41,6 @@ export function ErrorPage({ message, showIcon, showReloadButton, stack }: ErrorP
     </FailureColumn>
   );
 }
-
-const Message = styled.h1`
-  margin: 0;
-  font: inherit;
-`;
 
 const Ghost = styled(Glyph)`
   margin-bottom: 1rem;

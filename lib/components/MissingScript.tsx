@@ -3,7 +3,7 @@ import { usePhrase } from 'lib/phrases/usePhrase';
 import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
 import { FixedColorButton } from './FixedColorButton';
-import { FailureColumn, WideBanner } from './failureLayout';
+import { FailureColumn, FailureHeading, WideBanner } from './failureLayout';
 import { ReloadButton } from './ReloadButton';
 import { useHideSplashScreen } from './useHideSplashScreen';
 
@@ -26,13 +26,20 @@ const MESSAGES = {
 } as const;
 
 /** Replaces a component whose code could not be loaded. Works without settings too. */
-export function MissingScript({ problem, retry }: MissingScriptProps) {
+export function MissingScript({
+  problem,
+  retry,
+  isPage = false,
+}: MissingScriptProps & {
+  /** There is nothing else on the page. */
+  isPage?: boolean;
+}) {
   useHideSplashScreen();
   const settings = useContext(SettingsContext)?.settings;
   const message = usePhrase(MESSAGES[problem]);
   return (
-    <FailureColumn>
-      <WideBanner>{message}</WideBanner>
+    <FailureColumn as={isPage ? 'main' : undefined}>
+      <WideBanner>{isPage ? <FailureHeading>{message}</FailureHeading> : message}</WideBanner>
       {problem === 'unreachable' ? (
         <FixedColorButton icon={faRepeat} onClick={() => void retry()}>
           {settings?.languageMap.try_again ?? TRY_AGAIN}

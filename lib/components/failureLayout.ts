@@ -12,6 +12,12 @@ export const FailureColumn = styled.div`
   max-width: min(100%, 100vw - 1rem);
 `;
 
+/** For the message of an error that is all there is on the page. */
+export const FailureHeading = styled.h1`
+  margin: 0;
+  font: inherit;
+`;
+
 export const WideBanner = styled(ErrorBanner)`
   margin: 0;
   width: 26rem;

@@ -1,7 +1,7 @@
 // biome-ignore-all lint/plugin: shown while there are no phrases yet
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
 import { FixedColorButton } from 'lib/components/FixedColorButton';
-import { FailureColumn, WideBanner } from 'lib/components/failureLayout';
+import { FailureColumn, FailureHeading, WideBanner } from 'lib/components/failureLayout';
 import { useHideSplashScreen } from 'lib/components/useHideSplashScreen';
 import { forgetMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
@@ -14,8 +14,12 @@ export function ResetCacheScreen() {
     reload();
   };
   return (
-    <FailureColumn>
-      <WideBanner>Unexpected Load Settings error. Please try resetting your cache.</WideBanner>
+    <FailureColumn as="main">
+      <WideBanner>
+        <FailureHeading>
+          Unexpected Load Settings error. Please try resetting your cache.
+        </FailureHeading>
+      </WideBanner>
       <FixedColorButton icon={faRepeat} onClick={reset}>
         Reset Cache
       </FixedColorButton>
