@@ -1,4 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { fetchLatest } from './useFetchLatest';
 
 /**
  * Reloads a query into the cache after a mutation, without putting its hooks into a loading state.
@@ -7,10 +8,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 export async function refreshQuery(
   client: ApolloClient,
   query: TypedDocumentNode<unknown, never>,
-  variables?: OperationVariables,
+  variables: OperationVariables = {},
 ) {
-  // An identical request in flight may predate the mutation.
-  const context = { queryDeduplication: false };
-  const request = { query: query as TypedDocumentNode, variables, context };
-  await client.query({ ...request, fetchPolicy: 'network-only' }).catch(() => {});
+  await fetchLatest(client, query as TypedDocumentNode, variables).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
+import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { HttpError } from 'lib/http';
 import { useCallback, useState } from 'react';
 
@@ -37,9 +38,7 @@ export function useUploadDataSetCSV({ dataSetId }: { dataSetId: number }) {
       // The file may have replaced entries that are on screen.
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'getDataSetData' });
       // If this fails, the next fetch corrects the count.
-      client
-        .query({ query: GET_DATA_SET, variables: { dataSetId }, fetchPolicy: 'network-only' })
-        .catch(() => {});
+      void refreshQuery(client, GET_DATA_SET, { dataSetId });
       return undefined;
     },
     [client, dataSetId],

@@ -7,6 +7,7 @@ import { GET_USER } from 'app/vantor/gql/src/users/query/getUser';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
 import { roomLinkId } from 'app/vantor/hooks/shared/roomLinkId';
 import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
+import { fetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useLiveEvents } from 'app/vantor/hooks/shared/useLiveEvents';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useLiveTarget } from 'app/vantor/hooks/shared/useLiveTarget';
@@ -42,11 +43,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const currentCounts = useLatest(unreadCounts);
 
   async function countRoom(variables: RoomEvent) {
-    const { data } = await client.query({
-      query: GET_COUNT_FOR_ROOM,
-      variables,
-      fetchPolicy: 'network-only',
-    });
+    const data = await fetchLatest(client, GET_COUNT_FOR_ROOM, variables);
     const update = data?.getCountForRoom as UnreadCounts;
     const key = roomLinkId(variables.roomId);
     const hasRisen = (update[key] ?? 0) > (currentCounts.current[key] ?? 0);

@@ -1,19 +1,13 @@
-import { useApolloClient } from '@apollo/client/react';
 import { GET_POST_LIST } from 'app/vantor/gql/src/posts/query/getPostList';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useCallback } from 'react';
 import { PostListType, postListVariables } from './postListRequest';
 
 /** Returns a function that asks the server for the member's newest drafts. */
 export function useFetchDrafts() {
-  const client = useApolloClient();
+  const fetchList = useFetchLatest(GET_POST_LIST);
   return useCallback(async () => {
-    const { data } = await client.query({
-      query: GET_POST_LIST,
-      variables: postListVariables({ type: PostListType.drafts }),
-      fetchPolicy: 'network-only',
-      // An identical request that is already running may predate what this one must see.
-      context: { queryDeduplication: false },
-    });
+    const data = await fetchList(postListVariables({ type: PostListType.drafts }));
     return data?.getPostList.postList ?? [];
-  }, [client]);
+  }, [fetchList]);
 }

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GET_POST } from 'app/vantor/gql/src/posts/query/getPost';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { fetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useCallback } from 'react';
 
 /**
@@ -11,13 +12,7 @@ export function useFetchPost() {
   const client = useApolloClient();
   return useCallback(
     async (postId: number, { isRepeatable = false } = {}) => {
-      const { data } = await client.query({
-        query: GET_POST,
-        variables: { postId },
-        fetchPolicy: 'network-only',
-        // An identical request that is already running may predate what this one must see.
-        context: { queryDeduplication: false, isRepeatable },
-      });
+      const data = await fetchLatest(client, GET_POST, { postId }, { isRepeatable });
       return data?.getPost;
     },
     [client],

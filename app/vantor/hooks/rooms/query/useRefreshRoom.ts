@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { history } from 'app/_helpers/history';
 import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
 import { USER_LIST_UPDATED } from 'app/vantor/gql/src/users/subscription/userListUpdated';
@@ -23,22 +22,15 @@ export function useRefreshRoom(roomId: number) {
  * the list of members. Returns the server's refusal once the room has been deleted, or closed to the member.
  */
 export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
-  const client = useApolloClient();
+  const fetchRoom = useFetchLatest(GET_ROOM, { afterMutations: true });
   const { quibp_id: appId } = useAppSettings();
   const [refusal, setRefusal] = useState<{ id: number; error: Error }>();
   const refresh = () =>
-    client
-      .query({
-        query: GET_ROOM,
-        variables: { roomId: id },
-        fetchPolicy: 'network-only',
-        context: { afterMutations: true },
-      })
-      .catch((error: Error) => {
-        // A member who has just left or deleted the room is on another screen by now.
-        const isOpen = history.location.pathname.split('/')[2] === String(id);
-        if (isOpen && isRecordRefused(error)) setRefusal({ id, error });
-      });
+    fetchRoom({ roomId: id }).catch((error: Error) => {
+      // A member who has just left or deleted the room is on another screen by now.
+      const isOpen = history.location.pathname.split('/')[2] === String(id);
+      if (isOpen && isRecordRefused(error)) setRefusal({ id, error });
+    });
   const onUpdate = useLiveRefetch(refresh, { isPaused: !id });
   useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
   useLiveEvents(USER_LIST_UPDATED, {

@@ -3,6 +3,7 @@ import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { onReconnection } from 'app/vantor/client/reconnections';
 import { GET_ONLINE_USERS } from 'app/vantor/gql/src/users/query/getOnlineUsers';
 import { USER_ONLINE_NOTIFICATION } from 'app/vantor/gql/src/users/subscription/userOnlineNotification';
+import { fetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useOnlineUsers } from 'app/vantor/hooks/user/query/useOnlineUsers';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useAppSettings } from 'lib/ui';
@@ -73,9 +74,8 @@ export function OnlinePresenceContextProvider({
   // override the presence events received since the last one.
   const refreshOnlineList = useCallback(() => {
     listedAt.current = Date.now();
-    client
-      .query({ query: GET_ONLINE_USERS, fetchPolicy: 'network-only' })
-      .then(({ data }) => data && applyOnlineList(data.getOnlineUsers))
+    fetchLatest(client, GET_ONLINE_USERS, {})
+      .then((data) => data && applyOnlineList(data.getOnlineUsers))
       .catch(() => {});
   }, [client, applyOnlineList]);
   useEffect(() => onReconnection(refreshOnlineList), [refreshOnlineList]);

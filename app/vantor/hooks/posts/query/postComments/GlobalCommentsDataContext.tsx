@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { onFirstConnection } from 'app/vantor/client/reconnections';
 import { GET_POST_COMMENTS } from 'app/vantor/gql/src/posts/query/getPostComments';
 import { usePaginatedCommentsPageSize } from 'app/vantor/hooks/settings/paginatedComments/usePaginatedCommentsPageSize';
+import { fetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import {
   createContext,
@@ -30,12 +31,8 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
   const [store] = useState(
     () =>
       new CommentThreadStore(async ({ parentCommentId, lastId }) => {
-        const { data } = await client.query({
-          query: GET_POST_COMMENTS,
-          variables: { input: { postId, pageSize, parentCommentId, cursor: { lastId } } },
-          fetchPolicy: 'network-only',
-          // An identical request that is already running may predate what this one must see.
-          context: { queryDeduplication: false },
+        const data = await fetchLatest(client, GET_POST_COMMENTS, {
+          input: { postId, pageSize, parentCommentId, cursor: { lastId } },
         });
         const page = data?.getPostCommentsPaginated;
         return { comments: page?.comments ?? [], hasMore: page?.cursor.hasMore ?? false };
