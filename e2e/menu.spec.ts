@@ -1,16 +1,16 @@
 import type { APIRequestContext, Page } from '@playwright/test';
 import type { MenuItem, MyMenu } from '../app/vantor/hooks/menu/MyMenu';
 import type { Platform } from '../platform/server';
+import { menuLink } from './controls';
 import { openAs, requestAs } from './members';
 import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
-const entry = (page: Page, name: string) => page.getByRole('treeitem', { name });
 const search = (page: Page) => page.getByPlaceholder('Find rooms…');
 
 test.beforeEach(async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
-  await expect(entry(page, 'Home')).toHaveAttribute('aria-current', 'page');
+  await expect(menuLink(page, 'Home')).toHaveAttribute('aria-current', 'page');
 });
 
 test('a member finds one of many rooms and opens it, all by keyboard', async ({
@@ -19,31 +19,31 @@ test('a member finds one of many rooms and opens it, all by keyboard', async ({
 }) => {
   platform.control.addRooms('jun', 300);
   await page.goto('/calendar');
-  await expect(entry(page, 'Boathouse 10:')).toBeVisible();
+  await expect(menuLink(page, 'Boathouse 10:')).toBeVisible();
 
   await search(page).fill('terrace 200');
-  await expect(entry(page, 'Home')).toBeHidden();
+  await expect(menuLink(page, 'Home')).toBeHidden();
   await expectAccessible(page);
   // Tab past the "clear search" and "collapse menu" buttons.
   for (const key of ['Tab', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/\/rooms\/\d+$/);
-  await expect(entry(page, 'Terrace 200')).toHaveAttribute('aria-current', 'page');
+  await expect(menuLink(page, 'Terrace 200')).toHaveAttribute('aria-current', 'page');
 
   await page.keyboard.press('End');
   await page.keyboard.press('Enter');
   await expect(search(page)).toHaveValue('');
   await expect(search(page)).toBeFocused();
-  await expect(entry(page, 'Home')).toBeVisible();
+  await expect(menuLink(page, 'Home')).toBeVisible();
 
-  await entry(page, 'Home').focus();
+  await menuLink(page, 'Home').focus();
   await page.keyboard.press('b');
-  await expect(entry(page, 'Bookmarks')).toBeFocused();
+  await expect(menuLink(page, 'Bookmarks')).toBeFocused();
   await page.keyboard.press('End');
-  await expect(entry(page, 'Staff handbook')).toBeFocused();
+  await expect(menuLink(page, 'Staff handbook')).toBeFocused();
 });
 
 test('a failed favourite rolls back, and a successful one persists', async ({ page, platform }) => {
-  const room = entry(page, 'Ideas');
+  const room = menuLink(page, 'Ideas');
   const add = room.getByRole('button', { name: 'Add to favorites' });
   const remove = room.getByRole('button', { name: 'Remove from favorites' });
   const added = page.getByText('Ideas was added to your favorites.');
@@ -101,21 +101,21 @@ test('a collapsed category stays collapsed when an administrator edits the menu'
   request,
   platform,
 }) => {
-  await expect(entry(page, 'Upper gardens')).toBeVisible();
-  await entry(page, 'Our places').click();
-  await expect(entry(page, 'Upper gardens')).toBeHidden();
+  await expect(menuLink(page, 'Upper gardens')).toBeVisible();
+  await menuLink(page, 'Our places').click();
+  await expect(menuLink(page, 'Upper gardens')).toBeHidden();
 
   await expect.poll(() => platform.control.calls('ToggleCategory')).toHaveLength(1);
   await expect.poll(() => platform.control.calls('MenuUpdates')).toHaveLength(2);
   await renameCategory(request, platform, 'section1', 'Workshops');
-  await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
+  await expect(menuLink(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
   await page.reload();
-  await expect(entry(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
+  await expect(menuLink(page, 'Workshops')).toHaveAttribute('aria-expanded', 'false');
 });
 
 test('a room opens in a tab of its own', async ({ page, context }) => {
   const opened = context.waitForEvent('page');
-  await entry(page, 'Ideas').click({ modifiers: ['ControlOrMeta'] });
+  await menuLink(page, 'Ideas').click({ modifiers: ['ControlOrMeta'] });
   await expect(await opened).toHaveURL(/\/rooms\/\d+$/);
   await expect(page).toHaveURL('/');
 });
@@ -125,7 +125,7 @@ test('on a phone the menu is an overlay that closes on selection', async ({ page
   const menu = page.getByRole('tree', { name: 'Menu' });
   await expect(menu).toBeHidden();
   await page.getByRole('button', { name: 'Menu' }).click();
-  await expect(entry(page, 'Home')).toBeInViewport();
+  await expect(menuLink(page, 'Home')).toBeInViewport();
   await expectAccessible(page);
 
   // Widening the window and narrowing it again closes the overlay.
@@ -135,13 +135,13 @@ test('on a phone the menu is an overlay that closes on selection', async ({ page
   await expect(menu).toBeHidden();
 
   await page.getByRole('button', { name: 'Menu' }).click();
-  await entry(page, 'Ferry times').click();
+  await menuLink(page, 'Ferry times').click();
   await expect(menu).toBeHidden();
   await page.setViewportSize({ width: 1000, height: 800 });
   await expect(menu).toBeHidden();
 
   await page.getByRole('button', { name: 'Menu' }).click();
-  await expect(entry(page, 'Ferry times')).toBeInViewport();
+  await expect(menuLink(page, 'Ferry times')).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(menu).toBeHidden();
 });

@@ -1,10 +1,10 @@
 import type { Locator } from '@playwright/test';
+import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { valuesOf } from './operations';
 import { createPlugin, deletePlugin, pluginCard } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
 
-const button = (scope: Locator, name: string) => scope.getByRole('button', { name, exact: true });
 const labelField = (scope: Locator) => scope.getByRole('textbox', { name: 'Custom label' });
 
 test('a plugin is created for a group, reopened and deleted', async ({ page, platform }) => {

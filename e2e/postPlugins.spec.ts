@@ -1,11 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/server';
+import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { GRAPHQL } from './operations';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const languages = (page: Page) => page.getByRole('combobox', { name: 'Translate this post' });
 const title = (page: Page, name: string) =>
   page.getByRole('article').getByRole('heading', { name, exact: true });

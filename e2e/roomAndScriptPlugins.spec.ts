@@ -1,11 +1,10 @@
 import { faHeart, faStar } from '@fortawesome/free-regular-svg-icons';
 import { faStar as faSolidStar } from '@fortawesome/free-solid-svg-icons';
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { openAs, signOut } from './members';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: new RegExp(`^${label}`) }).click();

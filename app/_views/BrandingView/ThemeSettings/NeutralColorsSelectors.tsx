@@ -3,10 +3,10 @@ import { Select } from 'app/_components/FormElements/Select';
 import TitleDescriptionTooltip from 'app/_components/Tooltip/TitleDescriptionTooltip';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled, T6 } from 'lib/styling';
 import { pickContrasting, TEXT_CONTRAST } from 'lib/theme/contrast';
 import { SHADES, type Shade } from 'lib/theme/theme';
-import { ErrorBanner } from 'lib/ui';
 import { useState } from 'react';
 import { useBrandingPageContext } from '../BrandingPageContext';
 import type { EditedNeutrals } from '../workingColors';
@@ -85,9 +85,9 @@ interface CustomShadesProps {
 
 const CustomShades = ({ palette, onChange }: CustomShadesProps) => (
   <>
-    <Warning>
+    <FullWidthBanner>
       <Translate id="neutrals_editing_warning" />
-    </Warning>
+    </FullWidthBanner>
     <Columns>
       {SHADES.map((shade) => (
         <CustomColorPicker
@@ -130,10 +130,4 @@ const Bar = styled(T6)`
   border: 1px solid;
   border-radius: 0.375rem;
   text-align: center;
-`;
-
-const Warning = styled(ErrorBanner)`
-  margin: 0;
-  max-width: none;
-  max-height: none;
 `;

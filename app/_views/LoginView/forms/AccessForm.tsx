@@ -5,9 +5,10 @@ import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { useRequestAccess } from 'app/vantor/hooks/session/mutations/useRequestAccess';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Button } from 'lib/ui';
 import { useRef } from 'react';
-import { Field, type FieldReader, Form, FormError } from '../frame/Form';
+import { Field, type FieldReader, Form } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useLongToast } from '../frame/useLongToast';
@@ -54,7 +55,7 @@ export default function AccessForm() {
           disableAutocomplete
         />
         <Button text={<Translate id="submit" />} rightIcon={faChevronRight} disabled={loading} />
-        {error && <FormError error={error} />}
+        {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />
         </Link>

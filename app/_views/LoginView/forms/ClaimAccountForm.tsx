@@ -1,14 +1,8 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Button } from 'lib/ui';
-import {
-  Field,
-  type FieldReader,
-  Form,
-  FormError,
-  NewPasswordField,
-  UsernameField,
-} from '../frame/Form';
+import { Field, type FieldReader, Form, NewPasswordField, UsernameField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useEnterApp } from '../frame/useEnterApp';
@@ -51,7 +45,7 @@ export default function ClaimAccountForm() {
         <NewPasswordField name="password" hint="login_password" />
         <NewPasswordField name="confirmPassword" hint="login_confirm_password" />
         <Button text={<Translate id="join_now" />} rightIcon={faChevronRight} disabled={loading} />
-        {error && <FormError error={error} />}
+        {error && <FullWidthBanner error={error} />}
         <Link to={loginRoutes.login}>
           <Translate id="back_arrows" />
         </Link>

@@ -4,10 +4,10 @@ import { wasInterrupted } from 'app/_helpers/auth/interruptedPath';
 import { Translate, useTranslate } from 'app/_translate';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { Button, useAppSettings } from 'lib/ui';
 import { type FormEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
-import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
@@ -95,7 +95,7 @@ export function DefaultLoginForm() {
           rightIcon={faChevronRight}
           disabled={isSending}
         />
-        {error && <FormError error={error} />}
+        {error && <FullWidthBanner error={error} />}
         <Links>
           <UnderlinedLink to={loginRoutes.sendResetPasswordRequest}>
             <Translate id="login_no_access" />

@@ -4,12 +4,13 @@ import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { CONFIG } from 'lib/config';
 import { styled } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
 import { Button } from 'lib/ui';
 import type { MouseEvent } from 'react';
-import { Field, type FieldReader, Form, FormError, NewPasswordField } from '../frame/Form';
+import { Field, type FieldReader, Form, NewPasswordField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useEnterApp } from '../frame/useEnterApp';
@@ -75,7 +76,7 @@ export default function JoinForm() {
           }
         />
         <Button text={<Translate id="join_now" />} rightIcon={faChevronRight} disabled={loading} />
-        {error && <FormError error={error} />}
+        {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />
         </Link>

@@ -10,11 +10,12 @@ import {
   useResetPassword,
 } from 'app/vantor/hooks/session/mutations/useResetPassword';
 import { isValidEmailUsername } from 'app/vantor/hooks/session/query/isValidEmailUsername';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { CONFIG } from 'lib/config';
 import { styled, T4 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useRef, useState } from 'react';
-import { type FieldReader, Form, FormError, NewPasswordField, UsernameField } from '../frame/Form';
+import { type FieldReader, Form, NewPasswordField, UsernameField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { useEnterApp } from '../frame/useEnterApp';
 import { useSignInAfter } from '../hooks/useSignInAfter';
@@ -87,7 +88,7 @@ export default function NewPasswordForm() {
           disabled={loading || signIn.loading || signIn.response?.success}
         />
         {isInvalidEmail && <InvalidEmailHelp />}
-        {!isInvalidEmail && !isMismatch && shownError && <FormError error={shownError} />}
+        {!isInvalidEmail && !isMismatch && shownError && <FullWidthBanner error={shownError} />}
         {!isInvalidEmail && isPwResetError && (
           <Button
             secondary
@@ -104,9 +105,9 @@ export default function NewPasswordForm() {
 
 const InvalidEmailHelp = () => (
   <>
-    <FormError>
+    <FullWidthBanner>
       <Translate id="invalid_email_error" />
-    </FormError>
+    </FullWidthBanner>
     <Button
       secondary
       text={<Translate id="validate_email" />}

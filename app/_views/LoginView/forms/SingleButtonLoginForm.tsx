@@ -1,9 +1,9 @@
 import { Translate } from 'app/_translate';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { brandTextColor } from 'lib/theme/readableOn';
 import { Button } from 'lib/ui';
 import type { FormEvent } from 'react';
-import { FormError } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
@@ -37,7 +37,7 @@ export function SingleButtonLoginForm() {
             disabled={loading || response?.success}
           />
         </div>
-        <Rule>{error && <FormError error={error} />}</Rule>
+        <Rule>{error && <FullWidthBanner error={error} />}</Rule>
         <Translate id="or" />
         <Choices>
           <Link to={loginRoutes.join}>

@@ -1,7 +1,6 @@
 import { Input } from 'app/_components/FormElements/Input';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
-import { ErrorBanner } from 'lib/ui';
 import { type ComponentProps, type FormEvent, type ReactNode, useRef } from 'react';
 import { useLoginContext } from '../LoginContext';
 
@@ -53,12 +52,6 @@ export function UsernameField(props: FieldProps) {
 export const NewPasswordField = (props: FieldProps) => (
   <Field type="password" autoComplete="new-password" {...props} />
 );
-
-export const FormError = styled(ErrorBanner)`
-  margin: 0;
-  max-width: none;
-  max-height: none;
-`;
 
 const Column = styled.form`
   display: flex;

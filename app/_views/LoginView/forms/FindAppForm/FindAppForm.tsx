@@ -2,11 +2,12 @@ import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { Translate, useTranslate } from 'app/_translate';
 import { useFindMyApp } from 'app/vantor/hooks/session/query/useFindMyApp';
 import { isNative } from 'lib/bridge';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
-import { Form, FormError, UsernameField } from '../../frame/Form';
+import { Form, UsernameField } from '../../frame/Form';
 import { FormContainer } from '../../frame/FormContainer';
 import { Link } from '../../frame/Link';
 import { useLoginContext } from '../../LoginContext';
@@ -32,7 +33,7 @@ export default function FindAppForm() {
       <Form onSubmit={() => findMyApp({ username })}>
         <UsernameField name="username" hint="login_msg_email_or_usr" />
         <Button text={<Translate id="find_my_app" />} rightIcon={faSearch} disabled={loading} />
-        {error && <FormError error={error} />}
+        {error && <FullWidthBanner error={error} />}
       </Form>
       {loading && <Spinner isRelative size={30} text={loadingText} />}
       {data && <FoundApps apps={data} />}
