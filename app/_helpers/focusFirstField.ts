@@ -11,7 +11,7 @@ const selectors = [FIELD, ['button', '[role=button]']].map((kinds) =>
 );
 
 /** The field that an element is, or else the first in it. */
-export const fieldIn = (element: Element) =>
+const fieldIn = (element: Element) =>
   selectors
     .map((fields) => (element.matches(fields) ? element : element.querySelector(fields)))
     .find((found) => found instanceof HTMLElement);

@@ -1,6 +1,7 @@
 import { getBridge } from 'lib/bridge';
 import { CUSTOM_APP_BRANDING, GENERIC_CUSTOM_APPS, settingsHosts } from 'lib/config';
 import type { RequestOptions } from 'lib/http';
+import { isRecord } from 'lib/isRecord';
 import { getSessionKey } from 'lib/session/keys';
 import { getMainDomain, isGenericNativeApp } from 'lib/session/mainDomain';
 import { builtInPhrases } from './builtInPhrases';
@@ -18,9 +19,6 @@ function builtInDocument(): SettingsDocument {
     language_map: builtInPhrases,
   };
 }
-
-const isRecord = (value: unknown) =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
  * Requests the settings of the organisation that `server` belongs to. Rejects whatever else answers in

@@ -1,6 +1,6 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import { isRecord } from 'app/_helpers/isRecord';
 import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { isRecord } from 'lib/isRecord';
 
 /** A form's fields, and the stored ones that the member's edits were made on. */
 export interface EditedRecord<Fields> {

@@ -1,10 +1,30 @@
 import { announced } from 'app/_helpers/announce';
-import { useReturnFocus } from 'app/_helpers/hooks/useReturnFocus';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
+import { type FocusEvent, useEffect, useRef } from 'react';
 import { KEEP_CLEAR } from '../ToastNotifications/keepClear';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
+
+/**
+ * A press on one of the bar's buttons may remove it: the focus then returns to the control that it came
+ * from or, if that is gone too, to what held it. The result is the bar's `onFocus`.
+ */
+function useReturnFocus(isShown: boolean) {
+  const origins = useRef<(HTMLElement | null | undefined)[]>([]);
+  useEffect(() => {
+    if (isShown) return;
+    const origin = origins.current.find((element) => element?.isConnected);
+    origins.current = [];
+    if (isFocusLost()) origin?.focus({ preventScroll: true });
+  }, [isShown]);
+
+  return ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (!(relatedTarget instanceof HTMLElement) || currentTarget.contains(relatedTarget)) return;
+    origins.current = [relatedTarget, relatedTarget.parentElement?.closest('[tabindex]')];
+  };
+}
 
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {

@@ -1,4 +1,4 @@
-import { isRecord } from '../isRecord';
+import { isRecord } from 'lib/isRecord';
 
 /** Null stands for "none", except in place of a text or a list: those are empty instead. */
 const isLike = (value: unknown, like: unknown) =>

@@ -1,9 +1,9 @@
+import { isRecord } from 'lib/isRecord';
 import { getCookie, MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
 import { anyLocalStore, localStore, sessionStore } from 'lib/session/storage';
 import { useEffect, useState } from 'react';
 import { LocalStorageKey } from '../hooks/useLocalStorage';
-import { isRecord } from '../isRecord';
 import { parseJSON } from '../parseJSON';
 import { fitting } from './fitting';
 

@@ -1,5 +1,5 @@
+import { isRecord } from 'lib/isRecord';
 import { isEqual } from '../isEqual';
-import { isRecord } from '../isRecord';
 import { mergeOrder } from './mergeOrder';
 
 /** What identifies a list's items, or nothing if two are alike or one has no identity. */

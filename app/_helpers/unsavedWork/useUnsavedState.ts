@@ -1,7 +1,7 @@
+import { isRecord } from 'lib/isRecord';
 import { useState } from 'react';
 import { useLatest } from '../hooks/useLatest';
 import { isEqual } from '../isEqual';
-import { isRecord } from '../isRecord';
 import { useKeptWork } from './keptWork';
 import { useUnsavedWork } from './unsavedWork';
 

@@ -6,11 +6,14 @@ import type { Profile } from 'app/vantor/hooks/user/query/Profile';
 import { useFetchMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
-import { visibleFields } from '../ProfileDetails/visibleFields';
 import { profileFieldsOf } from './profileFields';
 
 export const ModeType = { view: 'view', edit: 'edit' } as const;
 export type ModeType = keyof typeof ModeType;
+
+/** The fields of the profiles' form that a member gets to see, also in their own profile. */
+const visibleFields = (form: Form | undefined, isAppAdmin: boolean) =>
+  form?.fields.filter(({ security }) => isAppAdmin || security === 'all');
 
 interface EditedProfileProps {
   user: Profile;

@@ -7,7 +7,6 @@ import {
 } from 'app/vantor/hooks/chat/ChatMessage';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { htmlToText } from '../messageText';
-import { arrivalsIn } from './arrivalsIn';
 import { isAtEnd, type ListRef, scrollToBottom } from './ScrollKeeper';
 
 const READ_THROTTLE = 2000;
@@ -25,6 +24,13 @@ interface Options {
 
 const messagesIn = (groups: readonly GroupedChatMessage[]) =>
   groups.flatMap(({ messages }): ChatMessage[] => messages);
+
+/** The messages that were added anywhere but in front, as opposed to an older page or an edit. */
+function arrivalsIn(previous: readonly ChatMessage[], current: readonly ChatMessage[]) {
+  const known = new Set(previous.map(({ uuid }) => uuid));
+  const firstKnown = current.findIndex(({ uuid }) => known.has(uuid));
+  return current.filter(({ uuid }, index) => index > firstKnown && !known.has(uuid));
+}
 
 const isDelivered = ({ id, deleted }: ChatMessage) => id !== UNDELIVERED_ID && !deleted;
 

@@ -1,4 +1,4 @@
-import { isRecord } from 'app/_helpers/isRecord';
+import { isRecord } from 'lib/isRecord';
 import type { PluginOptions } from './PluginOptions';
 import type { PluginType } from './PluginType';
 

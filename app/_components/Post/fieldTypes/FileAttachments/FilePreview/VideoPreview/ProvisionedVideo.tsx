@@ -8,11 +8,14 @@ import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { Suspense, useMemo, useState } from 'react';
 import { type FileDetails, fileDetails } from '../../FileItem';
-import { streamFiles } from './streamFiles';
 
 const VideoPlayer = lazy(() => import('app/_components/VideoPlayer'));
 
 const PLAY_DELAY_MS = 100;
+
+/** Maps each stream file's unsigned URL, as used in the playlist, to its signed URL. */
+const streamFiles = (files: string[][] = []): Record<string, string> =>
+  Object.fromEntries(files.flat().map((url) => [url.split('?')[0], url]));
 
 interface ProvisionedVideoProps {
   src: string;
