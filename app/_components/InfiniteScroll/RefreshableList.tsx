@@ -4,7 +4,6 @@ import { useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
-import { FocusHolder } from '../FocusHolder';
 import { PagedList, type PagedListProps } from './PagedList';
 
 interface RefreshableListProps<Row> extends PagedListProps<Row> {
@@ -37,7 +36,7 @@ export function RefreshableList<Row extends { id: number }>({
           onClick={refresh}
         />
       </SpreadRow>
-      <FocusHolder>{renderRows(<PagedList {...list} />)}</FocusHolder>
+      {renderRows(<PagedList {...list} />)}
     </>
   );
 }

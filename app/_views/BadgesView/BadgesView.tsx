@@ -1,6 +1,5 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons';
 import { useListWithEdited } from 'app/_components/EditedRecord/useListWithEdited';
-import { FocusHolder } from 'app/_components/FocusHolder';
 import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { ListToolbar } from 'app/_components/ListToolbar';
 import { LoadFailure } from 'app/_components/LoadFailure';
@@ -71,7 +70,7 @@ function BadgeList({ searchWord }: { searchWord: string }) {
   if (error) return <LoadFailure error={error} onRetry={refetch} />;
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
-    <FocusHolder>
+    <>
       {!badges.some(isFound) && (
         <NoItemsInList labelId={searchWord ? 'no_results_found' : 'no_results'} />
       )}
@@ -81,6 +80,6 @@ function BadgeList({ searchWord }: { searchWord: string }) {
           <BadgeCard badge={badge} onEditing={onEditing} />
         </div>
       ))}
-    </FocusHolder>
+    </>
   );
 }

@@ -1,4 +1,3 @@
-import { FocusHolder } from 'app/_components/FocusHolder';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { LongList } from 'app/_components/LongList/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
@@ -40,9 +39,7 @@ export function PagedRows<Row extends { id: number }>({
     <>
       {error && <LoadFailure error={error} onRetry={refetch} />}
       {rows.length === 0 && !error && <NoItemsInList isFiltered />}
-      <FocusHolder>
-        <LongList items={rows} refreshRows={refreshRows} renderItem={children} />
-      </FocusHolder>
+      <LongList items={rows} refreshRows={refreshRows} renderItem={children} />
       <FetchMore {...pager} labelId={loadMoreId} />
     </>
   );

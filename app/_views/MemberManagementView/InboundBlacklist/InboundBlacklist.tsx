@@ -1,5 +1,4 @@
 import { faCheckCircle, faExclamationTriangle } from '@fortawesome/free-solid-svg-icons';
-import { FocusHolder } from 'app/_components/FocusHolder';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
@@ -28,13 +27,11 @@ export default function InboundBlacklist() {
       <AddSender />
       {loading && <Spinner isRelative size={60} />}
       {error && !entries.length && <LoadFailure error={error} onRetry={refetch} />}
-      <FocusHolder>
-        <List>
-          {blocked.map((entry) => (
-            <BlacklistItem key={entry.id} {...entry} />
-          ))}
-        </List>
-      </FocusHolder>
+      <List>
+        {blocked.map((entry) => (
+          <BlacklistItem key={entry.id} {...entry} />
+        ))}
+      </List>
       {!loading && !error && !blocked.length && <NoItemsInList />}
     </Card>
   );
