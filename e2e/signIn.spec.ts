@@ -135,8 +135,9 @@ test('a password entered in a second step can be corrected', async ({ page, plat
   await send(page).click();
   await expect(page.getByRole('alert')).toHaveText('Please enter your password.');
   await passwordField(page).fill('adda');
-  await send(page).click();
+  await send(page).press('Enter');
   await expect(page.getByRole('alert')).toHaveText('The user name or password is not right.');
+  await expect(send(page)).toBeFocused();
   await passwordField(page).fill('ada');
   await send(page).click();
   await expect(profileButton(page, ADA)).toBeVisible();

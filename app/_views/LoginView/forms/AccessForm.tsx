@@ -54,7 +54,11 @@ export default function AccessForm() {
           pluginConfig={PLUGINS}
           disableAutocomplete
         />
-        <Button text={<Translate id="submit" />} rightIcon={faChevronRight} disabled={loading} />
+        <Button
+          text={<Translate id="submit" />}
+          rightIcon={faChevronRight}
+          aria-disabled={loading}
+        />
         {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />

@@ -44,7 +44,11 @@ export default function ClaimAccountForm() {
         <Field type="tel" name="phone" hint="phone_number" autoComplete="tel" />
         <NewPasswordField name="password" hint="login_password" />
         <NewPasswordField name="confirmPassword" hint="login_confirm_password" />
-        <Button text={<Translate id="join_now" />} rightIcon={faChevronRight} disabled={loading} />
+        <Button
+          text={<Translate id="join_now" />}
+          rightIcon={faChevronRight}
+          aria-disabled={loading}
+        />
         {error && <FullWidthBanner error={error} />}
         <Link to={loginRoutes.login}>
           <Translate id="back_arrows" />

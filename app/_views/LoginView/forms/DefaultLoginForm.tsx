@@ -18,8 +18,8 @@ import { loginRoutes } from '../loginRoutes';
 const passwordIn = (form: HTMLFormElement) => new FormData(form).get('password') as string | null;
 
 /**
- * A quick typist sends the name alone, and the password while that is still being checked: the
- * button is disabled then, so that press is made up for as soon as the answer is in.
+ * A quick typist sends the name alone, and the password while that is still being checked: nothing is
+ * sent then, so that press is made up for as soon as the answer is in.
  */
 function useSecondEnter(isSending: boolean) {
   const form = useRef<HTMLFormElement>(null);
@@ -55,6 +55,7 @@ export function DefaultLoginForm() {
   const { form, sent, onKeyDown } = useSecondEnter(isSending);
   const signIn = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
+    if (isSending) return;
     const password = passwordIn(event.currentTarget);
     sent.current = password;
     void clearCachedResponses();
@@ -93,7 +94,7 @@ export function DefaultLoginForm() {
           padded
           text={<Translate id="log_in" />}
           rightIcon={faChevronRight}
-          disabled={isSending}
+          aria-disabled={isSending}
         />
         {error && <FullWidthBanner error={error} />}
         <Links>

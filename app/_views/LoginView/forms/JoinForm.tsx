@@ -75,7 +75,11 @@ export default function JoinForm() {
             </>
           }
         />
-        <Button text={<Translate id="join_now" />} rightIcon={faChevronRight} disabled={loading} />
+        <Button
+          text={<Translate id="join_now" />}
+          rightIcon={faChevronRight}
+          aria-disabled={loading}
+        />
         {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />

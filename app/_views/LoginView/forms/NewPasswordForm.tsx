@@ -85,7 +85,8 @@ export default function NewPasswordForm() {
         <Button
           text={<Translate id="create_password" />}
           rightIcon={faChevronRight}
-          disabled={loading || signIn.loading || signIn.response?.success}
+          aria-disabled={loading || signIn.loading}
+          disabled={signIn.response?.success}
         />
         {isInvalidEmail && <InvalidEmailHelp />}
         {!isInvalidEmail && !isMismatch && shownError && <FullWidthBanner error={shownError} />}

@@ -42,7 +42,7 @@ export default function SendResetPasswordRequestForm() {
             <Button
               text={<Translate id="login_send_pw_reset" />}
               rightIcon={faChevronRight}
-              disabled={loading}
+              aria-disabled={loading}
             />
           </>
         )}

@@ -12,7 +12,10 @@ interface FormProps {
   children: ReactNode;
 }
 
-/** A column of controls. It ignores a submit while the previous one is still running. */
+/**
+ * A column of controls. It ignores a submit while the previous one is still running, so the button
+ * needs no `disabled` then, which would lose the focus: `aria-disabled` says the same.
+ */
 export function Form({ onSubmit, children }: FormProps) {
   const isSubmitting = useRef(false);
   const submit = async (event: FormEvent<HTMLFormElement>) => {

@@ -32,7 +32,11 @@ export default function FindAppForm() {
     <FormContainer>
       <Form onSubmit={() => findMyApp({ username })}>
         <UsernameField name="username" hint="login_msg_email_or_usr" />
-        <Button text={<Translate id="find_my_app" />} rightIcon={faSearch} disabled={loading} />
+        <Button
+          text={<Translate id="find_my_app" />}
+          rightIcon={faSearch}
+          aria-disabled={loading}
+        />
         {error && <FullWidthBanner error={error} />}
       </Form>
       {loading && <Spinner isRelative size={30} text={loadingText} />}
