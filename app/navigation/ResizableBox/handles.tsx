@@ -38,6 +38,10 @@ const StyledRightHandle = styled.div`
   top: calc(50% - ${HEIGHT / 2}px);
   left: calc(100% - ${WIDTH / 2}px);
   background: ${({ theme }) => theme.color.neutral[400]};
+  /* Leaves the list's scrollbar free. */
+  &::before {
+    inset: 0 -${MIN_TARGET - WIDTH}px 0 0;
+  }
   &:hover,
   &:active {
     opacity: 0.8;
