@@ -119,3 +119,14 @@ test('a notification is new again after each event, also while its post is open'
   await expect(row).not.toContainText('unread');
   await expect(markAllRead).toBeHidden();
 });
+
+test('Back leads from a chat to the notification that was followed', async ({ page, platform }) => {
+  const greta = platform.control.colleague('greta');
+  greta.sendMessage(greta.chatId('jun'), 'Tea?');
+  await openAs(page, platform, 'jun', '/notifications');
+  const row = page.getByRole('main').getByRole('link', { name: 'Tea?' });
+  await row.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeFocused();
+  await page.goBack();
+  await expect(row).toBeFocused();
+});
