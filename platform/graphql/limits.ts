@@ -13,7 +13,7 @@ import {
   type ValidationRule,
 } from 'graphql';
 import type { Context } from '../context';
-import { badInput, failure, forbidden } from '../guards';
+import { badInput, failure } from '../guards';
 import type { Store } from '../store';
 import { isAdministrator } from '../store/members';
 import { Table } from '../store/table';
@@ -152,7 +152,7 @@ export function limitTexts(schema: GraphQLSchema): void {
         throw badInput('This text is too long');
       const isNewPage = ({ text }: Text) => text.includes(PAGE) && !isStored(context.store, text);
       if (!isAdministrator(context.member) && texts.some(isNewPage))
-        throw forbidden('Only administrators may add pages with code of their own');
+        throw badInput('Only administrators may add pages with code of their own');
       return resolve(source, args, context, info);
     };
   }
