@@ -110,7 +110,8 @@ const observer = new MutationObserver(() => {
   else if (standIn && document.activeElement === standIn) control.focus({ preventScroll: true });
 });
 
-function onKeyDown() {
+/** Follows the control in use from now on. */
+function followControl() {
   isByKeyboard = true;
   if (timer) focusNear();
   noteFocus();
@@ -130,15 +131,16 @@ function onPointerDown() {
 
 /** A screen reader clicks without any key or pointer. */
 function onClick({ isTrusted, detail }: MouseEvent) {
-  if (isTrusted && detail === 0) isByKeyboard = true;
+  if (isTrusted && detail === 0) followControl();
 }
 
 /**
- * When the control that a member has pressed by keyboard is removed or disabled, the browser leaves
- * the focus to the page, and their place is lost. This moves it to what is nearest, on every screen.
+ * When the control that a member has pressed by keyboard or screen reader is removed or disabled, the
+ * browser leaves the focus to the page, and their place is lost. This moves it to what is nearest, on
+ * every screen.
  */
 export function keepFocus() {
-  document.addEventListener('keydown', onKeyDown, { capture: true });
+  document.addEventListener('keydown', followControl, { capture: true });
   document.addEventListener('pointerdown', onPointerDown, { capture: true });
   document.addEventListener('click', onClick, { capture: true });
 }
