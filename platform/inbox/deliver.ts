@@ -1,4 +1,5 @@
 import type { Actor } from '../context';
+import { escapeHTML } from '../demo/feed/markup';
 import { phrasesFor } from '../phrases';
 import type { Store } from '../store';
 import { type Channels, choicesOf, type TOPICS } from '../store/choices';
@@ -11,6 +12,7 @@ type NoticeKind = NotificationKind | 'added_to_room';
 
 interface Notice {
   kind: NoticeKind;
+  /** Plain text. */
   body: string;
   route: string;
 }
@@ -50,7 +52,8 @@ export function deliver(actor: Actor, reader: Member, { kind, body, route }: Not
   if (wants('push')) {
     const appId = appIdOf(store);
     const iconUrl = member.avatarSrc;
-    publish('notifyUser', { appId, userId: reader.id, title, body, iconUrl, route });
+    const html = escapeHTML(body);
+    publish('notifyUser', { appId, userId: reader.id, title, body: html, iconUrl, route });
   }
   const email = notifiableEmail(store, reader);
   if (email && wants('email')) {

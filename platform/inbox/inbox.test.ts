@@ -76,8 +76,8 @@ test('a notification is only delivered to its recipient', async () => {
     subscribe('jun', subscription),
     subscribe('ada', subscription),
   ]);
-  colleague('priya').publishPost({ title: 'Your pay', recipientIds: [jun] });
-  await expect.poll(() => own).toEqual([{ notifyUser: { body: 'Your pay' } }]);
+  colleague('priya').publishPost({ title: 'Pay <gross> & net', recipientIds: [jun] });
+  await expect.poll(() => own).toEqual([{ notifyUser: { body: 'Pay &lt;gross&gt; &amp; net' } }]);
   expect(foreign).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { secondsNow } from '../clock';
 import type { Actor } from '../context';
+import { withoutEntities } from '../plainText';
 import { unreadChanged } from '../posts/unreadChanged';
 import { entriesOf, type InboxEntry, type NotificationKind, putEntry } from '../store/inbox';
 import { appIdOf } from '../store/organisation';
@@ -11,13 +12,14 @@ export type Reasons = Map<number, NotificationKind>;
 
 /** What a notification is about. */
 interface Subject extends Pick<InboxEntry, 'id' | 'messageId'> {
+  /** Plain text. */
   body: string;
   route: string;
 }
 
 export function notify(actor: Actor, { id, roomId, title }: Post, reasons: Reasons): void {
   const route = roomId ? `/rooms/${roomId}/posts/${id}` : `/private_posts/${id}`;
-  notifyOf(actor, { id, body: title, route }, reasons);
+  notifyOf(actor, { id, body: withoutEntities(title), route }, reasons);
 }
 
 /** Moves the subject to the top of each recipient's inbox and notifies their connected clients. */
