@@ -35,6 +35,11 @@ test('form fields are filled, published, read back and edited', async ({ page, p
   await input('Value').fill('70 °C');
   await form.getByRole('button', { name: 'Add more' }).click();
   await expect(input('Name').last()).toBeFocused();
+  await input('Seats').fill('12');
+  await input('Seats').selectText();
+  // The refused letter leaves the old number selected.
+  await page.keyboard.type('x8');
+  await expect(input('Seats')).toHaveValue('8');
   await pick(picker('Member or room'), 'Bees');
   await pick(picker('Unique IDs'), 'greens-1');
   await expect(picker('Folder (only folders with the same form)')).toBeVisible();

@@ -1,7 +1,7 @@
 import { Input } from 'app/_components/FormElements/Input';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type InputEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FieldProps } from '../FieldProps';
-import { accepts } from './currentRegexMap';
+import { acceptedText } from './currentRegexMap';
 
 type Props = Pick<
   FieldProps,
@@ -39,9 +39,18 @@ export function InputFormFieldAddEditMode({
   useEffect(() => offer(preFilledValue), [preFilledValue]);
 
   const change = (typed: string) => {
-    if (!accepts(validationRegex, typed)) return;
-    setText(typed);
-    onChange(typed);
+    const accepted = acceptedText(validationRegex, typed);
+    if (accepted === null) return;
+    setText(accepted);
+    onChange(accepted);
+  };
+  /** Refused before it replaces a selection, or what is typed next would join the old text. */
+  const refuse = (event: InputEvent<HTMLElement>) => {
+    if (!(event.target instanceof HTMLInputElement)) return;
+    const { value, selectionStart, selectionEnd } = event.target;
+    const typed =
+      value.slice(0, selectionStart ?? 0) + event.data + value.slice(selectionEnd ?? value.length);
+    if (acceptedText(validationRegex, typed) === null) event.preventDefault();
   };
   return (
     <Input
@@ -50,6 +59,7 @@ export function InputFormFieldAddEditMode({
       required={required}
       prefix={options?.prefix ? String(options.prefix) : undefined}
       value={text}
+      onBeforeInput={refuse}
       onChange={({ target }) => change(target.value)}
     />
   );

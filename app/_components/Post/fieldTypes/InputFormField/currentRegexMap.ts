@@ -1,3 +1,5 @@
+import { pageLanguage } from 'app/_helpers/localDate';
+
 /**
  * The allowed input for each validation rule. The keys look like regexes but are only identifiers
  * and are never run. Unlisted rules are left to the server to validate.
@@ -10,3 +12,15 @@ const currentRegexMap: Record<string, RegExp> = {
 /** Whether the text satisfies the rule. Empty text always does. */
 export const accepts = (rule: string | null | undefined, text: string) =>
   !text || (currentRegexMap[rule ?? '']?.test(text) ?? true);
+
+const writesDecimalComma = () => (1.5).toLocaleString(pageLanguage()).includes(',');
+
+/**
+ * What a field with this rule makes of the typed text, or null if it refuses that. Amounts are stored
+ * with a point, also where people write a comma.
+ */
+export function acceptedText(rule: string | null | undefined, typed: string) {
+  if (accepts(rule, typed)) return typed;
+  const amount = typed.replace(',', '.');
+  return writesDecimalComma() && accepts(rule, amount) ? amount : null;
+}
