@@ -213,6 +213,22 @@ test('the editor and the tabs open at their top, and the focus is never dropped'
   await expect(page.getByRole('region', { name: 'Pages' })).toBeInViewport({ ratio: 1 });
 });
 
+test('a toast makes way for the buttons of a dialog', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 400, height: 350 });
+  await openAs(page, platform, 'marisol', `${ROOM}/details`);
+  await button(page, 'Edit room').last().press('Enter');
+  await roomName(page).fill('Tall gardens');
+  // The toast comes below the focused field, where a dialog has its buttons.
+  await roomName(page).evaluate((field) => field.scrollIntoView());
+  platform.control.room('Upper gardens').name = 'Steep gardens';
+  platform.control.dropSockets();
+  // It stays for as long as the pointer rests on it.
+  await page.getByText('This has been changed elsewhere in the meantime').hover();
+  await button(page, 'Remove').first().press('Enter');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('The folder has been deleted.')).toBeVisible();
+});
+
 test('uploaded and designed icons replace each other, and a reset applies at once', async ({
   page,
   platform,

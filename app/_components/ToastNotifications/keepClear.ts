@@ -60,3 +60,12 @@ export function keepControlsClear(toast: HTMLElement | null, edge: 'top' | 'bott
   const current = edge === 'top' ? top : innerHeight - bottom;
   column.style[edge] = `${current + distance}px`;
 }
+
+/** A ref for `KEEP_CLEAR` controls that appear below toasts already on screen, such as a dialog's. */
+export function clearOfToasts(controls: HTMLElement | null) {
+  if (!controls) return;
+  for (const edge of ['top', 'bottom'] as const) {
+    const newest = document.querySelectorAll<HTMLElement>(`[data-anchor^=${edge}] > :last-child`);
+    for (const toast of newest) keepControlsClear(toast, edge);
+  }
+}

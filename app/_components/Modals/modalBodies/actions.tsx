@@ -1,8 +1,14 @@
+import { clearOfToasts, KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import type { ComponentProps } from 'react';
 
 /** The buttons below a dialog's text: the first at the left, what follows at the right. */
-export const Actions = styled.div`
+export const Actions = (props: ComponentProps<'div'>) => (
+  <Row ref={clearOfToasts} {...KEEP_CLEAR} {...props} />
+);
+
+const Row = styled.div`
   display: flex;
   flex-wrap: wrap;
   justify-content: flex-end;
