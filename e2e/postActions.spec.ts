@@ -54,7 +54,7 @@ test('the focus outlasts the deletion of a post and its row', async ({ page, pla
   await page.getByRole('link', { name: 'Hammocks' }).press('Enter');
   await choose(page, 'Delete post');
   await confirm(page, 'Delete post');
-  await expect(page.getByRole('region', { name: 'Details' })).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Open item' })).toBeFocused();
 });
 
 test('the focus goes to the next post after an archived one, or else stays in the details', async ({

@@ -89,6 +89,7 @@ export const de: OwnPhrases = {
   not_authenticated: 'Du bist nicht angemeldet',
   online: 'Online',
   open_menu: 'Menü',
+  opened_item: 'Geöffneter Eintrag',
   own_settings_failed:
     'Deine Einstellungen konnten nicht geladen werden. Bitte wende dich an %{email}.',
   panel_draft: 'Entwurf',

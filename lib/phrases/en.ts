@@ -91,6 +91,7 @@ export const en = {
   not_authenticated: 'You are not authenticated',
   online: 'Online',
   open_menu: 'Menu',
+  opened_item: 'Open item',
   own_settings_failed: '%{reason} user settings. Please contact %{email}.',
   panel_draft: 'Draft',
   part_not_shown: 'This part could not be shown.',

@@ -55,7 +55,8 @@ interface PanesProps extends SplitPaneProps {
  */
 export function Panes({ listComponent, detailsComponent, isMobile }: PanesProps) {
   const { animate } = useSplitPaneContext();
-  const label = useTranslate({ id: 'details' });
+  // What is open may have no title, or an administrator may have hidden it.
+  const label = useTranslate({ id: 'opened_item' });
   const titleId = useId();
   const { frame, showDetails } = useArrowKeys(DEFAULT_TRANSITION_TIME, isMobile);
   const { list, details } = useFocusOfShownSlide(showDetails);
