@@ -1,6 +1,7 @@
 import type { RoomState } from 'app/_components/Room/roomState';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isEqual } from 'app/_helpers/isEqual';
 import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { useEditRoom } from 'app/vantor/hooks/rooms/mutations/useEditRoom';
@@ -66,7 +67,7 @@ export function useSaveRoom(roomId: number) {
         setStepId('updating_room_icon');
         if (!(await uploadIcon(roomId, iconFile))) throw new Error(iconFailed);
       }
-      if (svgIcon?.name)
+      if (svgIcon?.name && !isEqual(svgIcon, stored.svgIcon))
         await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } });
       return true;
     }).finally(endSave);
