@@ -24,7 +24,8 @@ const DateOptionsSettings = ({ fieldId, options }: OptionsEditorProps) => (
 
 const DefaultOption = ({ options }: OptionsEditorProps) => (
   <T7 as="p" style={{ margin: 0, overflowWrap: 'anywhere' }}>
-    <Translate id="no_editable_version" /> {JSON.stringify(options)}
+    <Translate id="no_editable_version" />{' '}
+    {Object.keys(options).length > 0 && JSON.stringify(options)}
   </T7>
 );
 
