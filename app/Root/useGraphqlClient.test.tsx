@@ -1,4 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import { keptNames } from 'app/_helpers/unsavedWork/keptWork';
+import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { TranslationContextProvider } from 'app/_translate/TranslationContext';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
 import { en } from 'lib/phrases/en';
 import type { AppSettings } from 'lib/settings/types';
@@ -20,6 +23,14 @@ async function finish(build: number) {
   return client;
 }
 
+const onInterrupted = vi.fn();
+
+/** The dialog stays open while the screens start anew. */
+function useClientAndDialog() {
+  useUnsavedWork(true, { keep: { name: 'dialog', read: () => 'Tea' } });
+  return useGraphqlClient(onInterrupted);
+}
+
 test('rebuilds only for a new organisation or back end, and the latest client wins', async () => {
   let app: AppSettings = { app_name: 'Acme', quibp_id: 1 };
   const language = {
@@ -32,10 +43,10 @@ test('rebuilds only for a new organisation or back end, and the latest client wi
     <StaticSettingsProvider
       settings={{ ...language, app, theme: defaultTheme, isAuthenticatedVersion: false }}
     >
-      {children}
+      <TranslationContextProvider>{children}</TranslationContextProvider>
     </StaticSettingsProvider>
   );
-  const { result, rerender } = renderHook(useGraphqlClient, { wrapper });
+  const { result, rerender } = renderHook(useClientAndDialog, { wrapper });
   const change = (settings: Partial<AppSettings>) => {
     app = { ...app, ...settings };
     rerender();
@@ -55,4 +66,7 @@ test('rebuilds only for a new organisation or back end, and the latest client wi
   expect(first.stop).toHaveBeenCalledOnce();
   expect(late.stop).toHaveBeenCalledOnce();
   expect(newest.stop).not.toHaveBeenCalled();
+  expect(onInterrupted).toHaveBeenCalled();
+  // A copy would come back in the next dialog, after this one's save.
+  expect(keptNames()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { dropCopiesOfOpenWork, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { unfinishedMutations } from 'app/vantor/client/afterMutationsLink';
 import { type GraphqlClient, getClient } from 'app/vantor/client/client';
 import { unfinishedWrites, WRITE_TIME_LIMIT } from 'lib/http';
@@ -58,7 +58,11 @@ export function useGraphqlClient(onInterrupted?: () => void): GraphqlClient | nu
     };
   }, [organisation, isManaged]);
 
-  useEffect(() => () => graphql?.stop(), [graphql]);
+  useEffect(() => {
+    if (!graphql) return;
+    dropCopiesOfOpenWork();
+    return graphql.stop;
+  }, [graphql]);
 
   if (failure) throw failure;
   return graphql;

@@ -211,6 +211,11 @@ export function setWorkAside(): boolean {
   return work.length > 0;
 }
 
+/** A form that is still there, such as a dialog over screens that have started anew, needs no copy. */
+export function dropCopiesOfOpenWork() {
+  for (const { current } of works) if (current.keep) keepWork(current.keep.name, []);
+}
+
 // Its forms open again with what was in them. The member is only asked about the rest.
 settleBeforeReload(async () => {
   if (!(await confirmLoss(lostWithPage().filter((work) => !isKeepable(work))))) return false;
