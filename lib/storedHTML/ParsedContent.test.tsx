@@ -155,3 +155,9 @@ test('preserves line breaks, code and whitespace between words', () => {
 test('accepts a text with more lines than a function takes arguments', () => {
   expect(() => parseContent(`a${'\n'.repeat(150_000)}b`)).not.toThrow();
 });
+
+test('a browser need not order the letters of a text that turns at each of them', () => {
+  const shuffled = (html: string) => renderContent(html).container.querySelector('bdo');
+  expect(shuffled(`<p>${'א a '.repeat(3000)}</p>`)).not.toBeNull();
+  expect(shuffled(`<p>${'תה ירוק, או שחור. '.repeat(3000)}tea</p>`)).toBeNull();
+});

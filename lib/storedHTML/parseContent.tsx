@@ -22,6 +22,7 @@ import { findLinks } from './findLinks';
 import { type InlineAttachment, imageSize, resolveInlineImage } from './resolveInlineImage';
 import { StoredAnchor } from './StoredAnchor';
 import { type Piece, splitText } from './splitText';
+import { turnsOften } from './turnsOften';
 import { PlayerFrame, VideoEmbed } from './VideoEmbed';
 import { recogniseVideo } from './videos';
 import { WideContent } from './WideContent';
@@ -53,12 +54,18 @@ const MAX_PIECES = 10_000;
 const row = (elements: ReactNode[]) => jsxs(Fragment, { children: elements });
 
 const LONG_WORD = /(\S{200}\p{M}*)/u;
+const LONG_PART = /(.{200}\p{M}*)/su;
 const wordBreak = <wbr />;
-/** Browsers need minutes to find the lines in a word of half a million letters. */
-const breakable = (text: string) =>
-  LONG_WORD.test(text)
-    ? row(text.split(LONG_WORD).flatMap((part) => [part, wordBreak]))
-    : undefined;
+const withBreaks = (text: string, after: RegExp) =>
+  row(text.split(after).flatMap((part) => [part, wordBreak]));
+/**
+ * Browsers need minutes to find the lines in a word of half a million letters, or to order those of a
+ * text that keeps changing its direction.
+ */
+function breakable(text: string) {
+  if (turnsOften(text)) return <bdo dir="ltr">{withBreaks(text, LONG_PART)}</bdo>;
+  return LONG_WORD.test(text) ? withBreaks(text, LONG_WORD) : undefined;
+}
 
 const lineBreak = <br />;
 const withLineBreaks = (text: string) =>
