@@ -85,6 +85,7 @@ function addSeed(store: Store, seed: PostSeed, at: number): Post {
     post.form[name] = { name, value };
   };
   set(post.roomId === null ? 'body' : 'text', seed.html ?? linked(store, storedHTML(text)));
+  if (seed.html) store.pages.add(seed.html);
   for (const [name, value] of Object.entries(seed.form ?? {})) set(name, value);
   const isCourse = post.formId === FORMS.training;
   const videos = seed.video ? [addVideo(store, seed.video, isCourse)] : [];

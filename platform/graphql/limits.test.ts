@@ -83,7 +83,7 @@ test.each([
 });
 
 test('only administrators write pages with scripts, which others may copy', async () => {
-  const { request } = inProcess();
+  const { request, store } = inProcess();
   const write = (username: string, body: string) =>
     request(
       username,
@@ -92,6 +92,8 @@ test('only administrators write pages with scripts, which others may copy', asyn
     );
   const page = '<htmlcode><script>tea()</script>';
   const refused = 'Only administrators may add pages';
+  // Members name their files as they like.
+  for (const file of store.attachments.all()) file.name = page;
   await expect(write('jun', page)).rejects.toThrow(refused);
   await write('ada', page);
   await write('jun', page);

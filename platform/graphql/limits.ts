@@ -14,9 +14,7 @@ import {
 } from 'graphql';
 import type { Context } from '../context';
 import { badInput, failure } from '../guards';
-import type { Store } from '../store';
 import { isAdministrator } from '../store/members';
-import { Table } from '../store/table';
 import { rootFields } from './access';
 import { fieldsBelow } from './selects';
 
@@ -131,11 +129,14 @@ function textsIn(value: unknown, key = ''): Text[] {
   return Object.entries(value).flatMap(([name, item]) => textsIn(item, name));
 }
 
-/** As in the copy of a post. */
-function isStored(store: Store, text: string): boolean {
-  const value = JSON.stringify(text);
-  const tables = Object.values(store).filter((part) => part instanceof Table);
-  return tables.some((table) => table.find((row) => JSON.stringify(row).includes(value)));
+/** Administrators' pages are remembered: others may bring them again, as in the copy of a post. */
+function limitPages({ store, member }: Context, texts: Text[]): void {
+  for (const { text } of texts) {
+    if (!text.includes(PAGE)) continue;
+    if (isAdministrator(member)) store.pages.add(text);
+    if (!store.pages.has(text))
+      throw badInput('Only administrators may add pages with code of their own');
+  }
 }
 
 /** Refuses to store texts that nobody writes, and pages by anybody but administrators. */
@@ -150,9 +151,7 @@ export function limitTexts(schema: GraphQLSchema): void {
         NAMES.test(key) && text.length > LIMITS.nameCharacters;
       if (characters > LIMITS.characters || texts.some(isLongName))
         throw badInput('This text is too long');
-      const isNewPage = ({ text }: Text) => text.includes(PAGE) && !isStored(context.store, text);
-      if (!isAdministrator(context.member) && texts.some(isNewPage))
-        throw badInput('Only administrators may add pages with code of their own');
+      limitPages(context, texts);
       return resolve(source, args, context, info);
     };
   }

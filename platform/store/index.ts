@@ -80,6 +80,8 @@ export function createStore(url: string, pluginServerUrl: string, onLinkMailed?:
     /** How many posts were published so far; see `publishedAs`. */
     publishedPosts: 0,
     comments: new Table<Comment>(),
+    /** Texts with scripts of their own that administrators have written. */
+    pages: new Set<string>(),
     attachments: new Table<Attachment>(),
     /** Members who have opened a post, with the time of their last view. */
     views: new Marks(),
