@@ -329,6 +329,12 @@ const KEYS = [
     'Control+x Control+v x',
     '<ul><li>ab<ul><li>cx</li></ul></li></ul>',
   ],
+  [
+    '<ul><li>a|b</li><li>c|d<ul><li>e</li></ul></li></ul>',
+    'Control+x Control+v x',
+    '<ul><li>ab</li><li>cxd<ul><li>e</li></ul></li></ul>',
+  ],
+  ['<ul><li>|a</li><li>b|c</li></ul>', 'Control+x Control+v', '<ul><li>a</li><li>bc</li></ul>'],
   // Code and tables stay whole within a list.
   [
     '<ol><li>a<pre><code>b|</code></pre></li></ol>',

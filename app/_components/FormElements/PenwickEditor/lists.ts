@@ -6,6 +6,8 @@ const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
 const listIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
 
+const isSubItem = (item: Element) => Boolean(item.parentElement?.closest('li'));
+
 const firstListIn = (item: Element) => [...item.children].find((child) => child.matches(LISTS));
 
 /** Where an item's own text is, without its sub-items. */
@@ -88,6 +90,31 @@ export function extendOverItems(editor: Editor, range: Range) {
   return first !== list.firstElementChild || last !== list.lastElementChild;
 }
 
+/** Marks a copied item of whose text only a part was selected. */
+const PART = 'fr-part';
+
+/** Marks the first and the last of several copied items if the selection begins or ends in their text. */
+export function markParts(copied: Element, range: Range) {
+  const list = range.commonAncestorContainer;
+  if (!(list instanceof Element && list.matches(LISTS))) return;
+  const items = [...list.children].filter((item) => range.intersectsNode(item));
+  const copies = [...copied.querySelectorAll('li')].filter((item) => !isSubItem(item));
+  const [before, after] = [range.cloneRange(), range.cloneRange()];
+  before.collapse(true);
+  before.setStart(items[0] ?? list, 0);
+  after.collapse();
+  after.setEndAfter(items.at(-1) ?? list);
+  if (words(String(before))) copies[0]?.classList.add(PART);
+  if (words(String(after))) copies.at(-1)?.classList.add(PART);
+}
+
+/** Takes the marks off, since they are not part of the text. */
+function takeParts(pasted: Element) {
+  const parts = new Set<Element | undefined>(pasted.querySelectorAll(`.${PART}`));
+  for (const part of parts) part?.removeAttribute('class');
+  return parts;
+}
+
 /** Continues an item with a text and its sub-items, as they are when cut from the middle of an item. */
 function continueItem(item: Element, range: Range, pasted: Element) {
   const text = ownText(pasted);
@@ -105,8 +132,24 @@ function continueItem(item: Element, range: Range, pasted: Element) {
   return true;
 }
 
+/** Puts items into the text of another: the first goes on with it, and its rest ends the last. */
+function insertIntoText(item: Element, range: Range, [first, ...others]: Element[]) {
+  const following = range.cloneRange();
+  following.setEnd(item, item.childNodes.length);
+  const rest = following.extractContents();
+  const text = document.createRange();
+  if (first) text.selectNodeContents(first);
+  range.insertNode(text.extractContents());
+  item.after(...others);
+  const end = others.at(-1) ?? item;
+  const last = [...end.querySelectorAll('li')].at(-1) ?? end;
+  putCaretInto(last);
+  last.append(rest);
+}
+
 /** Adds the items of a pasted list to the one at the caret. Returns false if either is no list. */
 export function insertItems(editor: Editor, pasted: Element) {
+  const parts = takeParts(pasted);
   const lists = [...pasted.querySelectorAll(LISTS)].filter(
     (list) => !list.parentElement?.closest(LISTS),
   );
@@ -118,6 +161,10 @@ export function insertItems(editor: Editor, pasted: Element) {
   const items = lists.flatMap((list) => [...list.children]);
   const before = range.cloneRange();
   before.setStart(item, 0);
+  if (parts.has(items[0]) || (parts.has(items.at(-1)) && !words(String(before)))) {
+    insertIntoText(item, range, items);
+    return true;
+  }
   if (!words(item.textContent) && !item.querySelector('img')) item.replaceWith(...items);
   else if (words(String(before))) item.after(...items);
   else item.before(...items);

@@ -1,5 +1,5 @@
 import type { Editor } from '../createEditor';
-import { extendOverItems } from '../lists';
+import { extendOverItems, markParts } from '../lists';
 import { edit, endInParagraph, rangeOf, select } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
@@ -26,6 +26,7 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
   }
   const box = document.createElement('div');
   box.append(copied);
+  markParts(box, copiedRange);
   event.clipboardData.setData('text/html', box.innerHTML.replaceAll('\uFEFF', ''));
   event.clipboardData.setData(
     'text/plain',
