@@ -90,6 +90,11 @@ test('undo restores an attachment, and a copy is stored by its placeholder', asy
   await expect(uploaded(text)).toHaveCount(1);
   await text.press('ControlOrMeta+z');
   await expect(uploaded(text)).toHaveCount(2);
+  // The address that the upload has changed is no step of its own.
+  await text.press('ControlOrMeta+z');
+  await expect(text.locator('img')).toHaveCount(0);
+  await text.press('ControlOrMeta+Shift+z');
+  await expect(uploaded(text)).toHaveCount(2);
 
   await page.getByRole('button', { name: 'Code View' }).click();
   const copy = await uploaded(text).first().getAttribute('src');

@@ -37,7 +37,16 @@ export class EditorContent {
   constructor(
     readonly editor: Editor,
     private listeners: Listeners,
-  ) {}
+  ) {
+    // Undo steps name an image by the address that it has now. So its upload is no step of its own.
+    const { snapshot } = editor.history;
+    const make = snapshot.make.bind(snapshot);
+    snapshot.make = () => {
+      const step = make();
+      const { html } = step;
+      return Object.defineProperty(step, 'html', { get: () => this.withUploads(html) });
+    };
+  }
 
   /** Whether this HTML can only be edited in the code view. */
   isPage = (html: string) => hasFrameMarker(this.loaded.stored) && hasFrameMarker(html);
@@ -131,6 +140,13 @@ export class EditorContent {
     this.reported = next;
     this.applyUploads();
     return true;
+  }
+
+  private withUploads(html: string) {
+    if (!this.uploads.size) return html;
+    return html.replace(/(?<=<img [^>]*src=")blob:[^"]*/g, (local) =>
+      (this.uploads.get(local) ?? local).replaceAll('&', '&amp;'),
+    );
   }
 
   private applyUploads() {
