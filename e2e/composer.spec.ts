@@ -58,6 +58,24 @@ test('publishes by keyboard alone, in the room on screen', async ({ page, platfo
   await expectAccessible(page);
 });
 
+test('a second Enter doesn’t open the composer again while the post opens', async ({
+  page,
+  platform: { control, ...platform },
+}) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum');
+  const release = control.hold('GetRoom');
+  await publishButton(page).press('Enter');
+  await expect(page).toHaveURL(/posts\/\d+$/);
+  await expectClosed(page);
+  await page.keyboard.press('Enter');
+  release();
+  await expect(openedPost(page, 'Plum')).toBeFocused();
+  await expectClosed(page);
+  await page.goBack();
+  await expect(button(page, 'New post')).toBeFocused();
+});
+
 test('publishes the last word once, after a late save and a cut socket', async ({
   page,
   platform,

@@ -1,6 +1,5 @@
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
-import { returnFocus } from 'app/_components/Modals/overlays';
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useHistory } from 'app/_helpers/history';
 import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
@@ -22,6 +21,7 @@ import { RightDrawerTypeMap } from './rightDrawerTypeMap';
 
 /** Moves focus into the drawer when it opens, and restores it when it closes. */
 function useDrawerFocus(isOpen: boolean) {
+  const { focusOpenerOf } = useSplitPaneActions();
   const panel = useRef<HTMLDivElement>(null);
   const cameFrom = useRef<Element | null>(undefined);
   // Later it may come back from a dialog of the form, which is gone when the drawer closes.
@@ -38,10 +38,10 @@ function useDrawerFocus(isOpen: boolean) {
       element.focus({ preventScroll: true });
     }
     return () => {
-      returnFocus(element, cameFrom.current ?? null);
+      focusOpenerOf(element, cameFrom.current ?? null);
       cameFrom.current = undefined;
     };
-  }, [isOpen]);
+  }, [isOpen, focusOpenerOf]);
   return { panel, onFocus };
 }
 

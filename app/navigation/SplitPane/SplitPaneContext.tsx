@@ -1,5 +1,6 @@
 import { returnFocus } from 'app/_components/Modals/overlays';
 import { history } from 'app/_helpers/history';
+import { isFocusLost } from 'app/_helpers/isFocusLost';
 import { isReturnGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
 import {
   createContext,
@@ -35,6 +36,11 @@ interface SplitPaneActions {
   focusDetails: () => void;
   /** Goes back to where `focusDetails` was called, if the focus would else be lost. */
   focusOpener: () => void;
+  /**
+   * Returns the focus from a part of the screen that closes. Its opener has to wait for it while
+   * `openDetails` loads a screen: a second press would only open that part again.
+   */
+  focusOpenerOf: (closing: HTMLElement, opener: Element | null) => void;
 }
 
 const FOR_DETAILS = 'details';
@@ -59,6 +65,7 @@ const ActionsContext = createContext<SplitPaneActions>({
   openDetails: warn,
   focusDetails: warn,
   focusOpener: warn,
+  focusOpenerOf: warn,
 });
 
 const WITHOUT_ANIMATION = 100;
@@ -84,6 +91,7 @@ export function SplitPaneContextProvider({
 
   const details = useRef<HTMLDivElement>(null);
   const opener = useRef<Element>(null);
+  const isOpening = useRef(false);
   const actions = useMemo(() => {
     const setShowDetails = (value: boolean, isAnimated = true) => {
       listChosenAt.current = value ? undefined : history.location.key;
@@ -105,14 +113,20 @@ export function SplitPaneContextProvider({
         setShowDetails(true, false);
     };
     const focusDetails = () => {
+      isOpening.current = false;
       // On a phone the slides take the focus along.
       if (details.current?.hasAttribute('inert')) return;
-      opener.current = document.activeElement;
+      if (!isFocusLost()) opener.current = document.activeElement;
       details.current?.focus({ preventScroll: true });
     };
     const focusOpener = () => {
       if (details.current) returnFocus(details.current, opener.current);
       opener.current = null;
+    };
+    const focusOpenerOf = (closing: HTMLElement, from: Element | null) => {
+      if (isOpening.current) opener.current = from;
+      else returnFocus(closing, from);
+      isOpening.current = false;
     };
     return {
       setShowDetails,
@@ -125,9 +139,13 @@ export function SplitPaneContextProvider({
       },
       setShouldRefetchList,
       details,
-      openDetails: (url: string) => void history.push(url, FOR_DETAILS),
+      openDetails(url: string) {
+        isOpening.current = true;
+        void history.push(url, FOR_DETAILS);
+      },
       focusDetails,
       focusOpener,
+      focusOpenerOf,
     };
   }, []);
   // The timer starts after the render, so that a slow phone doesn't animate anyway.
