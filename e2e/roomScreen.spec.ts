@@ -42,6 +42,17 @@ test('the filters are kept in the URL, and the list follows new posts', async ({
   await expect(filter(page)).toHaveValue('spare teapot');
   await expect(page.getByRole('article')).toContainText('Spare teapot');
 
+  // Pressing a post before the filter has reached the URL is a single step.
+  await page.goto(KITCHEN);
+  await row(page, 'Spare kettle').hover();
+  await page.mouse.down();
+  await filter(page).fill('spare');
+  await filter(page).blur();
+  await page.mouse.up();
+  await expect(page).toHaveURL(/posts\/\d+\?q=spare$/);
+  await page.goBack();
+  await expect(page).toHaveURL(KITCHEN);
+
   await page.goto(`${KITCHEN}?unread=1`);
   await expect(row(page, 'Spare kettle')).toBeVisible();
   await expect(row(page, 'Spare teapot')).toBeHidden();

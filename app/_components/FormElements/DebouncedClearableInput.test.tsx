@@ -32,7 +32,7 @@ it('debounces both typing and the clear button', () => {
   pause(200);
   fireEvent.click(screen.getByRole('button', { name: 'Clear' }));
   pause(300);
-  expect(onChange.mock.calls).toEqual([['kil'], ['']]);
+  expect(onChange.mock.calls.map(([text]) => text)).toEqual(['kil', '']);
 });
 
 it('accepts a new value prop, but ignores a late echo of older input', () => {
@@ -45,5 +45,5 @@ it('accepts a new value prop, but ignores a late echo of older input', () => {
   setValue('glass');
   expect(input.value).toBe('glass');
   pause(300);
-  expect(onChange.mock.calls).toEqual([['ki']]);
+  expect(onChange.mock.calls.map(([text]) => text)).toEqual(['ki']);
 });

@@ -1,10 +1,12 @@
 import { afterClick } from 'app/_helpers/afterPress';
+import { history } from 'app/_helpers/history';
 import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ClearableInput, type ClearableInputProps } from './ClearableInput';
 
 interface DebouncedClearableInputProps extends Omit<ClearableInputProps, 'onChange'> {
-  onChange: (text: string) => void;
+  /** `isLate` if the press that has left a search field has opened another URL meanwhile. */
+  onChange: (text: string, isLate: boolean) => void;
   /** Milliseconds without a further change before `onChange` is called. */
   delay?: number;
 }
@@ -23,9 +25,10 @@ export function DebouncedClearableInput({
   const [localState, setLocalState] = useState(value);
   const reported = useRef(value);
   const debouncedDispatch = useDebouncedInput((text: string) => {
+    const { entryNumber } = history;
     const report = () => {
       reported.current = text;
-      onChange(text);
+      onChange(text, history.entryNumber !== entryNumber);
     };
     // Leaving a search field is often a press on what it has found.
     if (rest.searchLabel) afterClick(report);

@@ -88,7 +88,7 @@ function TextFilter() {
       searchLabel={useTranslate({ id: 'filter' })}
       value={searchValue}
       // The debounced call outlives the input, and would then change another screen's URL.
-      onChange={(text) => isMounted() && onSearchValueChange(text)}
+      onChange={(text, isLate) => isMounted() && onSearchValueChange(text, isLate)}
     />
   );
 }

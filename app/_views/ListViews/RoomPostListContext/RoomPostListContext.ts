@@ -26,7 +26,8 @@ export interface RoomPostListContextValue extends RoomFilters, ReturnType<typeof
   /** A list type set by the URL; the server then gets the whole query as `extraParams`. */
   typeOverride: string;
   extraParams: string;
-  onSearchValueChange: (searchValue: string) => void;
+  /** `isLate` if something was opened since it was typed. */
+  onSearchValueChange: (searchValue: string, isLate: boolean) => void;
   onShowUnreadChange: (showUnread: boolean) => void;
   onFolderValueChange: (folderValue: string) => void;
 }

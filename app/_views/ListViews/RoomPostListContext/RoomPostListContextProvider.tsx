@@ -51,8 +51,8 @@ function useRoomFilters({ roomId, query, defaultFolder }: FilteredUrl) {
       setFilters((current) => ({ ...current, ...changes }));
     return {
       ...filters,
-      onSearchValueChange(searchValue: string) {
-        update({ key: 'q', value: searchValue });
+      onSearchValueChange(searchValue: string, isLate: boolean) {
+        update({ key: 'q', value: searchValue, isLate });
         change({ searchValue });
       },
       onShowUnreadChange(showUnread: boolean) {
