@@ -126,7 +126,10 @@ export const de: OwnPhrases = {
     'Eine Anmeldeseite hat diesen Browser bei einem anderen Konto angemeldet. Wechsle nur, wenn du das warst.',
   session_ended:
     'Deine Sitzung ist abgelaufen. Melde dich an, um dort weiterzumachen, wo du warst.',
+  settings_need_reset:
+    'Die Einstellungen konnten nicht geladen werden. Bitte setze den Cache zurück.',
   settings_not_loaded: 'Die Einstellungen der App konnten nicht geladen werden.',
+  settings_reset_cache: 'Cache zurücksetzen',
   show_choices: 'Auswahl anzeigen',
   show_password: 'Passwort anzeigen',
   sign_out_app_only: 'Nein, nur von dieser App',

@@ -125,7 +125,9 @@ export const en = {
   session_arrived_message:
     'A sign-in page has signed this browser in to another account. Only switch if that was you.',
   session_ended: 'Your session has ended. Sign in to go on where you were.',
+  settings_need_reset: 'Unexpected Load Settings error. Please try resetting your cache.',
   settings_not_loaded: 'Loading of app settings has failed.',
+  settings_reset_cache: 'Reset Cache',
   show_choices: 'Show choices',
   show_password: 'Show the password',
   sign_out_app_only: 'No, just this application',

@@ -16,6 +16,7 @@ export const preloadPhrases = () =>
   phrasesFor(navigator.language)?.then(
     (phrases) => {
       early.phrases = phrases;
+      document.documentElement.lang = navigator.language;
     },
     () => {},
   );

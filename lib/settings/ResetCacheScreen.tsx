@@ -1,8 +1,8 @@
-// biome-ignore-all lint/plugin: shown while there are no phrases yet
 import { faRepeat } from '@fortawesome/free-solid-svg-icons';
 import { FixedColorButton } from 'lib/components/FixedColorButton';
 import { FailureColumn, FailureHeading, WideBanner } from 'lib/components/failureLayout';
 import { useHideSplashScreen } from 'lib/components/useHideSplashScreen';
+import { usePhrase } from 'lib/phrases/usePhrase';
 import { forgetMainDomain } from 'lib/session/mainDomain';
 import { reload } from 'lib/session/reload';
 
@@ -16,12 +16,10 @@ export function ResetCacheScreen() {
   return (
     <FailureColumn as="main">
       <WideBanner>
-        <FailureHeading>
-          Unexpected Load Settings error. Please try resetting your cache.
-        </FailureHeading>
+        <FailureHeading>{usePhrase('settings_need_reset')}</FailureHeading>
       </WideBanner>
       <FixedColorButton icon={faRepeat} onClick={reset}>
-        Reset Cache
+        {usePhrase('settings_reset_cache')}
       </FixedColorButton>
     </FailureColumn>
   );
