@@ -171,7 +171,9 @@ test('a member changes the language, then deletes the account', async ({ page, p
 test('a team administrator gets a member back in, and cannot change the role', async ({
   page,
   platform,
+  expectedErrors,
 }) => {
+  expectedErrors.push(/ERR_FAILED/);
   await openJunsAccount(page, platform, 'marisol');
   await expect(page.getByRole('combobox', { name: 'Account role' })).toBeDisabled();
   await button(page, 'Reset tutorials').click();
@@ -179,6 +181,11 @@ test('a team administrator gets a member back in, and cannot change the role', a
   await button(page, 'Sign out on all devices').click();
   await expect(page.getByText('The member has been signed out')).toBeVisible();
 
+  await loseAnswer(page, 'SendWelcomeEmail');
+  await button(page, 'Send the welcome e-mail').click();
+  await confirm(page);
+  await expect(page.getByText('This may have worked all the same')).toBeVisible();
+  await button(page.getByRole('dialog'), 'Cancel').click();
   for (const name of ['Send the welcome e-mail', 'Send a password reset e-mail']) {
     await button(page, name).click();
     await confirm(page);

@@ -10,6 +10,8 @@ export const de: OwnPhrases = {
   admin_keep_cache: 'Cache beim Neuladen behalten',
   admin_managed_back_end: 'Verwalteten Dienst nutzen',
   admin_purge_cache: 'Behaltenen Cache löschen',
+  answer_lost:
+    'Es kam keine Antwort. Vielleicht hat es trotzdem geklappt, und ein neuer Versuch würde es wiederholen.',
   app_auto_update: 'Automatisch aktualisieren',
   app_broke: 'Da ist etwas schiefgegangen. Wenn es wieder passiert, wende dich an den Support.',
   app_info_loading: 'App-Informationen werden geladen …',

@@ -12,6 +12,8 @@ export const en = {
   admin_keep_cache: 'Keep the cache over reloads',
   admin_managed_back_end: 'Use the managed back end',
   admin_purge_cache: 'Delete the kept cache',
+  answer_lost:
+    'There was no answer. This may have worked all the same, and trying again may do it twice.',
   app_auto_update: 'Auto update',
   app_broke: 'Aw snap! Something went wrong. Contact Support if error persists.',
   app_info_loading: 'Fetching app information...',

@@ -9,7 +9,7 @@ import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { useSendCorvaneAcknowledgement } from 'app/vantor/hooks/miniApps/mutations/useSendCorvaneAcknowledgement';
 import type { ProfitCenter } from 'app/vantor/hooks/miniApps/query/useCorvaneProfitCenters';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { isOutcomeOpen, markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { primaryAddress } from 'app/vantor/hooks/user/primaryAddress';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { isNative } from 'lib/bridge';
@@ -77,7 +77,8 @@ export default function SpecializedExtraAcknowledgeModalBody({
       closeModal();
     } catch (error) {
       markHandled(error);
-      enqueueSnackbar(<Translate id="acknowledgement_error_response" />);
+      const isOpen = isOutcomeOpen(error);
+      enqueueSnackbar(<Translate id={isOpen ? 'answer_lost' : 'acknowledgement_error_response'} />);
     } finally {
       closeSnackbar(notice);
     }

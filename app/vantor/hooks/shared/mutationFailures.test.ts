@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { HttpError } from 'lib/http';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { refusalReason } from './isServerRejection';
-import { markHandled, onMutationFailure, reportingFailure } from './mutationFailures';
+import {
+  isOutcomeOpen,
+  markHandled,
+  onMutationFailure,
+  reportingFailure,
+} from './mutationFailures';
 
 const mutation = gql`
   mutation JoinRoom {
@@ -35,6 +41,19 @@ test.each([
 ])('the member is told the reason of a refusal only: %s', (_, code, path, reason) => {
   const error = { message: 'A chat needs a name', path, extensions: { code } };
   expect(refusalReason(new CombinedGraphQLErrors({ errors: [error] }))).toBe(reason);
+});
+
+const refused = { errors: [{ message: 'Full', path: ['joinRoom'] }] };
+
+test.each([
+  ['a lost answer', new TypeError('Failed to fetch'), true, true],
+  ['one that is looked for', new TypeError('Failed to fetch'), false, false],
+  ['a refusal', new CombinedGraphQLErrors(refused), true, false],
+  ['a refused request', new HttpError('Request failed', 403), true, false],
+])('whether a request may have worked all the same: %s', async (_, error, isSentOnce, isOpen) => {
+  const details = { mutation, isOptimistic: false, isSentOnce };
+  await reportingFailure(Promise.reject(error), details).catch(markHandled);
+  expect(isOutcomeOpen(error)).toBe(isOpen);
 });
 
 test('no mutation bypasses the two hooks that report failures', () => {

@@ -4,8 +4,9 @@ import { getMainDefinition } from '@apollo/client/utilities';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { PhraseError } from 'app/_translate/PhraseError';
 import { forgetFailure } from 'app/vantor/client/failedQueries';
+import { wasAnswered } from 'app/vantor/client/repeatLink';
 import { Kind } from 'graphql';
-import { isAccessRefused, isMissing, refusalReason } from './isServerRejection';
+import { isAccessRefused, isMissing, isServerRejection, refusalReason } from './isServerRejection';
 
 export interface MutationFailure {
   /** The root field that failed. */
@@ -23,6 +24,10 @@ export interface MutationFailure {
 const listeners = new Set<(failure: MutationFailure) => void>();
 const mutationErrors = new WeakSet<Error>();
 const handledErrors = new WeakSet<Error>();
+const openOutcomes = new WeakSet<Error>();
+
+/** Whether the request may have worked all the same, and would be carried out twice if sent again. */
+export const isOutcomeOpen = (error: unknown) => error instanceof Error && openOutcomes.has(error);
 
 /** The failed field from the error's path, or the mutation's root field for a network error. */
 function failingField(error: Error, mutation: DocumentNode) {
@@ -41,17 +46,31 @@ export function markHandled(error: unknown) {
   forgetFailure(error);
 }
 
+function reasonOf(error: Error) {
+  if (error instanceof PhraseError) return error;
+  return isOutcomeOpen(error) ? new PhraseError('answer_lost') : refusalReason(error);
+}
+
+interface Request {
+  mutation: DocumentNode;
+  isOptimistic: boolean;
+  /** If its answer is lost, the client can neither send it again nor find out what became of it. */
+  isSentOnce?: boolean;
+}
+
 /**
  * Reports a mutation's failure to the listeners. Returns the same promise: it still rejects, but
  * ignoring it causes no unhandled rejection.
  */
 export function reportingFailure<Result>(
   request: Promise<Result>,
-  { mutation, isOptimistic }: { mutation: DocumentNode; isOptimistic: boolean },
+  { mutation, isOptimistic, isSentOnce = false }: Request,
 ) {
   const session = getSessionKey();
   request.catch((error: Error) => {
     mutationErrors.add(error);
+    const isKnown = isServerRejection(error) || error instanceof PhraseError || wasAnswered(error);
+    if (isSentOnce && !isKnown) openOutcomes.add(error);
     // Wait a task, so that the rejection reaches the callers and they can call `markHandled`.
     setTimeout(() => {
       // Signing out cancels pending mutations, which is no failure to report.
@@ -61,7 +80,7 @@ export function reportingFailure<Result>(
         wasReverted: isOptimistic,
         isRefused: isAccessRefused(error),
         isMissing: isMissing(error),
-        reason: error instanceof PhraseError ? error : refusalReason(error),
+        reason: reasonOf(error),
       };
       for (const listener of listeners) listener(failure);
     });

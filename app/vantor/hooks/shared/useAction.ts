@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloLink, OperationVariables, TypedDocumentNode } from '@apollo/client';
 // biome-ignore lint/style/noRestrictedImports: reported below
 import { useMutation } from '@apollo/client/react';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -26,9 +26,11 @@ export function useAction<Data, Variables extends OperationVariables, Args exten
     (...args: Args) => {
       const call = latest.current(...args);
       const context = { form: latest, ...call.context };
+      const { isRepeatable, lookup } = context as ApolloLink.OperationContext;
       return reportingFailure(mutate({ ...call, context }), {
         mutation,
         isOptimistic: Boolean(call.optimisticResponse),
+        isSentOnce: !isRepeatable && !lookup,
       });
     },
     [mutate, mutation, latest],

@@ -2,6 +2,7 @@ import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCallback } from 'react';
 import { isInternalError, isMissing, isServerRejection } from './isServerRejection';
+import { isOutcomeOpen } from './mutationFailures';
 
 /** How browsers and our own client word a request that got no proper response. */
 const FAILED_REQUEST =
@@ -32,6 +33,7 @@ export function useErrorText() {
   return useCallback(
     (error: unknown) => {
       if (error instanceof PhraseError) return translate(error.id, error.values);
+      if (isOutcomeOpen(error)) return translate('answer_lost');
       if (isMissing(error)) return translate('record_missing');
       if (isInternalError(error)) return translate('action_failed');
       return isFailedRequest(error) ? translate('action_failed') : errorMessage(error);

@@ -19,7 +19,7 @@ export function useReportRequest<Data, Variables extends OperationVariables>(
         fetchPolicy: 'no-cache',
         context: { queryDeduplication: false },
       });
-      return reportingFailure(request, { mutation: query, isOptimistic: false });
+      return reportingFailure(request, { mutation: query, isOptimistic: false, isSentOnce: true });
     },
     [client, query],
   );

@@ -14,7 +14,7 @@ import { showProblem } from 'app/_helpers/showProblem';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { NEWSLETTER_LIST_PLACEHOLDER } from 'app/types/placeholders';
 import { useSendTestEmail } from 'app/vantor/hooks/newsletters/mutations/useSendTestEmail';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { isOutcomeOpen, markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { styled } from 'lib/styling';
 import { useAppSettings } from 'lib/ui';
 import { memo, type RefObject, useRef, useState } from 'react';
@@ -90,14 +90,15 @@ function TestEmail({ emailHtml }: { emailHtml: RefObject<string> }) {
   const send = async () => {
     // The server builds the mail of a saved newsletter itself.
     const htmlBody = newsletterId ? null : emailHtml.current;
-    const result = await sendTestEmail({ toEmail, newsletterId, htmlBody, subjectText }).catch(
-      markHandled,
-    );
-    if (result?.data?.sendTestEmail) {
-      enqueueSnackbar(translate('newsletter_test_sent'));
-      return;
+    try {
+      const { data } = await sendTestEmail({ toEmail, newsletterId, htmlBody, subjectText });
+      if (data?.sendTestEmail) return enqueueSnackbar(translate('newsletter_test_sent'));
+      enqueueError(translate('newsletter_test_failed'));
+    } catch (error) {
+      markHandled(error);
+      const isOpen = isOutcomeOpen(error);
+      enqueueError(translate(isOpen ? 'answer_lost' : 'newsletter_test_failed'));
     }
-    enqueueError(translate('newsletter_test_failed'));
     if (isEmailAddress(toEmail.trim())) return;
     setIsRefused(true);
     if (input.current) showProblem(input.current);
