@@ -20,7 +20,14 @@ test('a screen that takes a moment to load is announced once, by its own title',
   // The observer reports in a microtask.
   await Promise.resolve();
   await open('Tasks');
+  // A post that has taken the focus was announced by its name.
+  document.body.innerHTML =
+    '<div tabindex="-1" aria-labelledby="title"><b id="title">Soup</b></div>';
+  document.querySelector('div')?.focus();
+  document.title = 'Soup';
+  await Promise.resolve();
   expect(region.textContent).toBe('CalendarTasks');
+  document.body.innerHTML = '';
   stop();
   for (const title of document.head.querySelectorAll('title')) title.remove();
 });

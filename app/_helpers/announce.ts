@@ -52,12 +52,23 @@ export function announceTitles(): () => void {
   liveRegion();
   // The page has no title when a screen reader says that it is loaded.
   let last = '';
+  // Said already, by the name of the post or dialog that has taken the focus.
+  let focused: string | null = null;
+  const noteFocus = ({ target }: FocusEvent) => {
+    if (!(target instanceof Element)) return;
+    const label = document.getElementById(target.getAttribute('aria-labelledby') ?? '');
+    focused = label?.textContent || target.ariaLabel;
+  };
   const observer = new MutationObserver(() => {
     const isFallback = document.head.querySelector('title')?.hasAttribute('data-fallback');
     if (isFallback || document.title === last) return;
     last = document.title;
-    announce(last);
+    if (last !== focused) announce(last);
   });
   observer.observe(document.head, { childList: true, characterData: true, subtree: true });
-  return () => observer.disconnect();
+  document.addEventListener('focusin', noteFocus);
+  return () => {
+    observer.disconnect();
+    document.removeEventListener('focusin', noteFocus);
+  };
 }
