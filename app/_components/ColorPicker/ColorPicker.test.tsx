@@ -33,10 +33,14 @@ it('keeps typed text in the field, and never hands over digits that are no colou
   const shown = () => [field.value, stored.textContent, screen.queryByRole('alert') !== null];
 
   fireEvent.change(field, { target: { value: '#zz' } });
+  // Every typed colour starts as none.
+  expect(shown()).toEqual(['#zz', '#112233', false]);
+  fireEvent.blur(field);
   expect(shown()).toEqual(['#zz', '#112233', true]);
   fireEvent.change(field, { target: { value: '#abc' } });
   expect(shown()).toEqual(['#abc', '#aabbcc', false]);
   fireEvent.change(field, { target: { value: '#abcde' } });
+  fireEvent.blur(field);
   expect(shown()).toEqual(['#abcde', '#112233', true]);
   fireEvent.click(stored);
   expect(shown()).toEqual(['#ffffff', '#ffffff', false]);
@@ -52,8 +56,11 @@ it('takes an emptied field for no colour only where there need not be one', asyn
       <ColorPicker label="Background" value="#112233" onChange={onChange} onClear={onClear} />
     </>,
   );
-  for (const name of ['Ring', 'Background'])
-    fireEvent.change(screen.getByRole('textbox', { name }), { target: { value: '' } });
+  for (const name of ['Ring', 'Background']) {
+    const field = screen.getByRole('textbox', { name });
+    fireEvent.change(field, { target: { value: '' } });
+    fireEvent.blur(field);
+  }
   expect(onChange.mock.calls).toEqual([[expect.objectContaining({ hex: '112233', text: '' })]]);
   expect(onClear).toHaveBeenCalledOnce();
   expect(screen.getAllByRole('alert')).toHaveLength(1);

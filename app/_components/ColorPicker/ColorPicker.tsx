@@ -64,7 +64,7 @@ function ColorControl({ value, onChange, onClear }: ColorPickerProps) {
     onChange(color);
   };
   const input = useRef<HTMLInputElement>(null);
-  useInputProblem(draft?.color.error ?? '', input);
+  const { leave, isWrong } = useInputProblem(draft?.color.error ?? '', input);
   const isDragged = useRef(false);
   const startDrag = () => {
     isDragged.current = false;
@@ -96,9 +96,10 @@ function ColorControl({ value, onChange, onClear }: ColorPickerProps) {
             hexBefore.current = hex;
           }}
           onChange={({ target }) => type(target.value)}
+          onBlur={leave}
         />
       </Row>
-      {draft?.color.error && <Problem>{draft.color.error}</Problem>}
+      {isWrong && <Problem>{error}</Problem>}
       {anchor && (
         <Menu open anchorEl={anchor} onClose={close}>
           <ColorBox

@@ -18,7 +18,8 @@ export function useInputProblem(
   input: RefObject<HTMLInputElement | null>,
   onError?: ControlProps['onError'],
 ) {
-  const [isTold, setTold] = useState(false);
+  // What was wrong before the input was closed and opened again has been told.
+  const [isTold, setTold] = useState(problem !== '');
   if (isTold && !problem) setTold(false);
   useFinishOnSave(() => {
     if (!problem || (input.current && !isSent(input.current))) return true;

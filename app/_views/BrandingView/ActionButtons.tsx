@@ -4,6 +4,7 @@ import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
+import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSaveThemeSettings } from 'app/vantor/hooks/settings/mutations/useSaveThemeSettings';
@@ -19,12 +20,17 @@ export function ActionButtons() {
   const { saveThemeSettings, loading } = useSaveThemeSettings();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
+  const finishInputs = useFinishInputs();
 
   const save = useSingleFlight(async () => {
     const send: Parameters<typeof saveColors>[0] = async (latest, images) => {
       const { customNeutralPalette: neutralPalette, ...others } = latest;
       const result = await saveThemeSettings({ ...others, neutralPalette, ...images });
-      if (result !== 'success') enqueueError(result ?? translate('theme_not_saved'));
+      if (result !== 'success') {
+        enqueueError(result ?? translate('theme_not_saved'));
+        // Takes the focus to a text that is no colour.
+        finishInputs();
+      }
       return result === 'success';
     };
     try {

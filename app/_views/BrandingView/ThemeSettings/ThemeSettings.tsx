@@ -1,3 +1,4 @@
+import { FormScope } from 'app/_helpers/unsavedWork/places';
 import { ActionButtons } from '../ActionButtons';
 import { Panel } from '../Panel';
 import { ColorPickers } from './ColorPickers';
@@ -5,10 +6,12 @@ import { NeutralColorsSelectors } from './NeutralColorsSelectors';
 import { SidebarColorPicker } from './SidebarColorPicker';
 
 export const ThemeSettings = () => (
-  <Panel>
-    <ColorPickers />
-    <NeutralColorsSelectors />
-    <SidebarColorPicker />
-    <ActionButtons />
-  </Panel>
+  <FormScope>
+    <Panel>
+      <ColorPickers />
+      <NeutralColorsSelectors />
+      <SidebarColorPicker />
+      <ActionButtons />
+    </Panel>
+  </FormScope>
 );
