@@ -38,7 +38,7 @@ test('edits survive a live update and a failed save, then reach the menu', async
   await expect(page.getByRole('combobox', { name: 'Sort After' })).toHaveText('Top');
   // The refetch arrives while the dialog is open.
   platform.control.addRooms('ada', 1);
-  await expect(page.locator('[role="treeitem"][title^="Kiln 1:"]')).toHaveCount(2);
+  await expect(page.getByRole('treeitem', { name: /^Kiln 1:/ })).toHaveCount(2);
   await button(page, 'Save').click();
   await expect(page.getByText('Town shop has been moved')).toBeVisible();
   await expect(row(page, 'Town shop')).toBeFocused();

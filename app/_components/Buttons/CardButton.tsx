@@ -3,7 +3,8 @@ import type { StyledIcon } from 'lib/icons/iconStyle';
 import { Button } from 'lib/ui';
 import type { ComponentProps } from 'react';
 
-interface CardButtonProps extends Pick<ComponentProps<'button'>, 'ref' | 'autoFocus' | 'onClick'> {
+interface CardButtonProps
+  extends Pick<ComponentProps<'button'>, 'ref' | 'autoFocus' | 'onClick' | 'aria-describedby'> {
   icon: StyledIcon;
   labelId: PhraseId;
   /** Stands out from the card's other buttons. */

@@ -6,7 +6,6 @@ import { sidebarColor } from './sidebarColors';
 export const treeItemProps = (row: MenuRow, labelId: string, isActive: boolean) => ({
   role: 'treeitem',
   tabIndex: isActive ? 0 : -1,
-  title: row.data.name,
   'data-key': row.key,
   'aria-labelledby': labelId,
   'aria-level': row.data.nestingLevel,

@@ -56,17 +56,27 @@ export function FormCard({ form }: { form: Form }) {
         )}
       </Texts>
       <Buttons>
-        {isSeen && <CardButton secondary icon={faPencil} labelId="edit" onClick={edit} />}
+        {isSeen && (
+          <CardButton
+            secondary
+            icon={faPencil}
+            labelId="edit"
+            aria-describedby={nameId}
+            onClick={edit}
+          />
+        )}
         {isSeen && type !== 'profile' && (
           <>
             <CardButton
               icon={faCopy}
               labelId="copy"
+              aria-describedby={nameId}
               onClick={() => openModal(ModalType.createForm, { noPadding: true }, { formId })}
             />
             <CardButton
               icon={faTrashCan}
               labelId="delete"
+              aria-describedby={nameId}
               onClick={() =>
                 openModal(ModalType.deleteForm, { title: translate('form_delete') }, { formId })
               }

@@ -24,7 +24,7 @@ export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
   const isWide = useDrawerContext()?.isMenuConditionalStyleVisible;
   const labelId = useId();
   return (
-    <PositionedRow role="none" style={{ top }}>
+    <PositionedRow role="none" title={data.name} style={{ top }}>
       {data.isLeaf && isWide && <NestingLine />}
       <TreeNode
         data={data}

@@ -23,7 +23,11 @@ export function StyledNode({ row, top, isActive, toggle, ref }: StyledNodeProps)
   const { data, isOpen } = row;
   const labelId = useId();
   return (
-    <PositionedRow role="none" style={{ top, left: `${(data.nestingLevel - 1) * INDENT_REM}rem` }}>
+    <PositionedRow
+      role="none"
+      title={data.name}
+      style={{ top, left: `${(data.nestingLevel - 1) * INDENT_REM}rem` }}
+    >
       {data.isLeaf && <NestingLine />}
       <TreeNode
         {...{ data, isOpen, isActive, toggle, labelId }}
