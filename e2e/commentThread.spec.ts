@@ -47,8 +47,9 @@ test('older comments and replies load page by page, by keyboard', async ({ page,
   await button(page, 'Load previous comments').press('Enter');
   await expect(page.getByText('The comments could not be loaded.')).toBeVisible();
   await page.keyboard.press('Enter');
-  await expect(thread(page).getByRole('listitem').first()).toHaveText('This comment was deleted.');
-  await expect(thread(page).getByRole('listitem').first()).toBeFocused();
+  const oldest = thread(page).getByRole('listitem').first();
+  await expect(oldest).toHaveText('This comment was deleted.');
+  await expect(oldest.getByRole('group')).toBeFocused();
 
   await button(page, 'Load replies').press('Enter');
   await expect(button(page, 'Load more replies')).toBeFocused();

@@ -2,7 +2,7 @@ import { Translate } from 'app/_translate';
 import type { CommentNode } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled, T6 } from 'lib/styling';
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { MaxWidthContainer } from '../MaxWidthContainer';
 import { AddNewSubComment } from './AddNewComment';
 import { CommentContentEditMode } from './CommentContentEditMode';
@@ -35,7 +35,7 @@ export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProp
     <SubCommentList parent={comment} depth={depth} />
   );
   return (
-    <Item data-comment-id={comment.id} tabIndex={-1}>
+    <Item data-comment-id={comment.id}>
       <ErrorBoundary resetKey={comment}>
         <CommentContextProvider comment={comment}>
           <CommentCard inner={inner}>
@@ -60,14 +60,16 @@ export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProp
 function CommentContent({ inner }: { inner: boolean }) {
   const { saved, mode } = useCommentContext();
   const isEdited = mode === ModeTypes.edit;
+  const bylineId = useId();
   return (
-    <Contents>
+    // Takes the focus without the replies, or a screen reader would read those out too.
+    <Contents role="group" aria-labelledby={bylineId} tabIndex={-1}>
       {saved.deleted ? (
-        <Deleted>
+        <Deleted id={bylineId}>
           <Translate id="deleted_comment" />
         </Deleted>
       ) : (
-        <CommentHeader comment={saved} inner={inner} />
+        <CommentHeader comment={saved} bylineId={bylineId} inner={inner} />
       )}
       {isEdited && <CommentContentEditMode />}
       {!isEdited && !saved.deleted && !saved.draft && <CommentContentViewMode comment={saved} />}
@@ -100,12 +102,12 @@ const Item = styled.li`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
-  border-radius: 0.375rem;
 `;
 
 const Contents = styled(MaxWidthContainer)`
   box-sizing: border-box;
   padding: 0.5rem 0.75rem;
+  border-radius: 0.375rem;
 `;
 
 const Deleted = styled(T6.withComponent('p'))`

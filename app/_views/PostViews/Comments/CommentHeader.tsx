@@ -11,12 +11,16 @@ interface CommentHeaderProps {
 }
 
 /** Who wrote a comment, and when. */
-export function CommentHeader({ comment, inner }: CommentHeaderProps) {
+export function CommentHeader({
+  comment,
+  inner,
+  bylineId,
+}: CommentHeaderProps & { bylineId: string }) {
   const { user, createdTimestamp, editedTimestamp } = comment;
   return (
     <Row>
       <CommentProfileIcon comment={comment} inner={inner} />
-      <Byline>
+      <Byline id={bylineId}>
         <UserDisplayName user={user} />
         <PostTimestamps createdTimestamp={createdTimestamp} editedTimestamp={editedTimestamp} />
       </Byline>

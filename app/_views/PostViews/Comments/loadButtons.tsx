@@ -23,7 +23,9 @@ function useLoadButton(parentCommentId: number) {
     flushSync(() => setLoading(false));
     // The last page removes the button, so the focus moves on to the first comment.
     if (isFocusLost()) {
-      area?.querySelector<HTMLElement>('[data-comment-id]')?.focus({ preventScroll: true });
+      area
+        ?.querySelector<HTMLElement>('[data-comment-id] [role=group]')
+        ?.focus({ preventScroll: true });
     }
   });
   return { loading, onClick };
