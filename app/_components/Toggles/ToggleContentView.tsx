@@ -16,20 +16,32 @@ export const ToggleContentView = ({
   toggles = [],
   defaultSelected = 0,
   contentComponent,
-}: ToggleContentViewProps) => (
-  <Column>
-    <ToggleContextProvider defaultSelected={defaultSelected}>
-      <ToggleHeader toggles={toggles} variant="fullWidth" textColor="primary" />
-      <Panels>
-        {toggles?.map(({ id, component }, index) => (
-          <TogglePanel key={id} value={index}>
-            {component}
-          </TogglePanel>
-        )) ?? contentComponent}
-      </Panels>
-    </ToggleContextProvider>
-  </Column>
-);
+}: ToggleContentViewProps) => {
+  // Without components the bar filters what follows on the screen, and no panel is its own.
+  const hasPanels = toggles?.some(({ component }) => component);
+  return (
+    <Column>
+      <ToggleContextProvider defaultSelected={defaultSelected}>
+        <ToggleHeader
+          toggles={toggles}
+          hasPanels={hasPanels}
+          variant="fullWidth"
+          textColor="primary"
+        />
+        <Panels>
+          {toggles
+            ? hasPanels &&
+              toggles.map(({ id, component }, index) => (
+                <TogglePanel key={id} value={index}>
+                  {component}
+                </TogglePanel>
+              ))
+            : contentComponent}
+        </Panels>
+      </ToggleContextProvider>
+    </Column>
+  );
+};
 
 const Column = styled.div`
   height: 100%;

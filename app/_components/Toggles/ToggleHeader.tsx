@@ -16,10 +16,11 @@ export interface ToggleEntry {
 
 interface ToggleHeaderProps extends Pick<BarProps, 'variant' | 'textColor'> {
   toggles?: readonly ToggleEntry[] | null;
+  hasPanels?: boolean;
 }
 
 /** A segmented control on an inset background, for switching between a screen's views. */
-export function ToggleHeader({ toggles, ...appearance }: ToggleHeaderProps) {
+export function ToggleHeader({ toggles, hasPanels = true, ...appearance }: ToggleHeaderProps) {
   const { setSelectedIndex } = useToggleContext();
   return (
     <Track>
@@ -30,6 +31,7 @@ export function ToggleHeader({ toggles, ...appearance }: ToggleHeaderProps) {
               key={id}
               label={label}
               badgeText={badgeText}
+              {...(!hasPanels && { 'aria-controls': undefined })}
               onClick={() => {
                 setSelectedIndex(index);
                 onClick?.(id);
