@@ -232,6 +232,7 @@ export const de: OwnPhrases = {
   attachment_processing: 'Wird verarbeitet …',
   attachment_required: 'erforderlich *',
   attachment_restore: '%{name} wiederherstellen',
+  attachment_uploaded: '%{name} wurde hochgeladen.',
   attachment_uploading: '%{name} wird hochgeladen',
   attachments_count: '%{smart_count} Anhang |||| %{smart_count} Anhänge',
   attachments_inline_included: '(auch die im Text)',

@@ -230,6 +230,7 @@ export const en = {
   attachment_processing: 'Processing...',
   attachment_required: 'required *',
   attachment_restore: 'Restore %{name}',
+  attachment_uploaded: '%{name} has been uploaded.',
   attachment_uploading: 'Uploading %{name}',
   attachments_count: '%{smart_count} Attachment |||| %{smart_count} Attachments',
   attachments_inline_included: '(including inline)',

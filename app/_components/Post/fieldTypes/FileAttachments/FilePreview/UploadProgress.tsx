@@ -1,4 +1,5 @@
 import { Progress } from 'app/_components/FormElements/Progress';
+import { announce } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
@@ -26,11 +27,13 @@ export function UploadProgress({
   const { data, progressValue, error, loading, retry } = useUploadFileWithProgress({
     file: isFinished ? null : file,
   });
-  const label = useTranslate({
-    id: 'attachment_uploading',
-    extraProps: { name: plainName(file.name) },
+  const extraProps = { name: plainName(file.name) };
+  const label = useTranslate({ id: 'attachment_uploading', extraProps });
+  const uploaded = useTranslate({ id: 'attachment_uploaded', extraProps });
+  const deliver = useEffectEvent((attachment: Attachment) => {
+    announce(uploaded);
+    onFileUploaded(attachment);
   });
-  const deliver = useEffectEvent(onFileUploaded);
   useEffect(() => {
     if (data) deliver(data);
   }, [data]);
