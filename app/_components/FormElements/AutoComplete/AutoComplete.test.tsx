@@ -52,8 +52,15 @@ test('the open list keeps its scroll position when its parent re-renders', async
 test('an open list is only called empty once a search has been answered', async () => {
   const picker = (options?: []) => <AutoComplete async options={options} />;
   const { rerender } = await renderAs('jun', picker());
-  fireEvent.mouseDown(await screen.findByRole('combobox'));
-  expect((await screen.findByRole('option')).textContent).toBe('Searching...');
+  const field = await screen.findByRole('combobox');
+  const shown = () => screen.getByRole('option').textContent;
+  fireEvent.mouseDown(field);
+  await screen.findByRole('option');
+  expect(shown()).toBe('Searching...');
   rerender(picker([]));
-  expect(screen.getByRole('option').textContent).toBe('No Options');
+  expect(shown()).toBe('No Options');
+  fireEvent.change(field, { target: { value: 'Ada' } });
+  expect(shown()).toBe('Searching...');
+  rerender(picker([]));
+  expect(shown()).toBe('No Options');
 });

@@ -51,6 +51,8 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
   const own = useState('');
   const [text, setText] = props.typed ?? own;
   const [pasteLimit, setPasteLimit] = useState<number>();
+  /** What was found for the text before the last change. */
+  const [outdated, setOutdated] = useState<SearchEntity[]>();
   const reportText = useDebounce(onInputChange, DEBOUNCE_MS);
 
   const freeText: FreeText = forPeople ? 'addresses' : 'any';
@@ -61,6 +63,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     () => options.filter(({ id }) => !suppressionList.includes(id)),
     [options, suppressionList],
   );
+  const isUnanswered = !found || (found === outdated && found.length === 0);
   const rows = useMemo(() => {
     const canCreate = accepts === 'any' ? text !== '' : isEmailAddress(text);
     const createOption = canCreate ? generateUnknownOption(text) : null;
@@ -68,10 +71,10 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
       filteredOptions,
       createOption,
       allowCreateOption,
-      loading: loading || !found,
+      loading: loading || isUnanswered,
       translate,
     });
-  }, [filteredOptions, text, accepts, allowCreateOption, loading, found, translate]);
+  }, [filteredOptions, text, accepts, allowCreateOption, loading, isUnanswered, translate]);
 
   const changeText = (event: SyntheticEvent | null, next: string, reason: string) => {
     // MUI clears the text for Enter, which may take only some of it, and for a step to the chips.
@@ -79,6 +82,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     if (reason === 'input' && isFull && next.length >= text.length) return;
     setText(next);
     setPasteLimit(undefined);
+    if (props.async) setOutdated(found);
     reportText(event, next, reason);
   };
 
