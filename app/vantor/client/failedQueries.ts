@@ -43,7 +43,7 @@ const hooksWithout = ({ client, key }: FailedQuery) =>
     if (keyOf(query.queryName, query.variables) !== key) return false;
     const { data, error } = query.getCurrentResult();
     const { context, fetchPolicy } = query.options;
-    return error && (!data || fetchPolicy === 'cache-and-network') && !context?.hasDefault;
+    return error && (!data || /network/.test(fetchPolicy)) && !context?.hasDefault;
   });
 
 /** Spares the member the "Try again" after an outage, whoever shows the failure. */

@@ -23,7 +23,7 @@ export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocomplete
   }, [only]);
 
   if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
-  if (error) return <LoadFailure error={error} onRetry={refetch} />;
+  if (error && !room.id) return <LoadFailure error={error} onRetry={refetch} />;
   if (folders.length < 2) return null;
   return (
     <AutoComplete

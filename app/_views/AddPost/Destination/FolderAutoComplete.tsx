@@ -84,7 +84,7 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
   // Saving the draft narrows the choice. A picker that was used stays, or the form would jump.
   if (offered.length === 1 && current?.id !== pickedId) return null;
   if (loading) return <Spinner isRelative size={25} text={<Translate id="loading_folder" />} />;
-  if (error) return <LoadFailure error={error} onRetry={refetch} />;
+  if (error && !room.id) return <LoadFailure error={error} onRetry={refetch} />;
   return (
     <AutoComplete
       label={

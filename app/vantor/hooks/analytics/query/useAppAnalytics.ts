@@ -1,6 +1,6 @@
 import type { GetAppAnalyticsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_APP_ANALYTICS } from 'app/vantor/gql/src/analytics/query/getAppAnalytics';
-import { useQuery } from 'app/vantor/polyfill/useQuery';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 import { useEffect } from 'react';
 
 const POLL_INTERVAL_MS = 5000;
@@ -32,9 +32,9 @@ const none: AppAnalytics = {};
 
 /** The organisation's figures. Polls while the server compiles them, and after a failure. */
 export function useAppAnalytics({ reportType, fromDate, toDate }: ReportPeriod) {
-  const { loading, error, refetch, startPolling, stopPolling, ...result } = useQuery(
+  const { loading, error, refetch, startPolling, stopPolling, ...result } = useRevalidatedQuery(
     GET_APP_ANALYTICS,
-    { variables: { input: { type: reportType, fromDate, toDate } } },
+    { variables: { input: { type: reportType, fromDate, toDate } }, fetchPolicy: 'cache-first' },
   );
   const data = (result.data?.getAppAnalytics ?? none) as AppAnalytics;
   const isAvailable = data.status === 'available';

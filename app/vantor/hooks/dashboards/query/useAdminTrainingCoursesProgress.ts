@@ -7,5 +7,10 @@ export function useAdminTrainingCoursesProgress() {
     GET_ADMIN_TRAINING_COURSES_PROGRESS,
     ALWAYS_FRESH,
   );
-  return { loading, error, refetch, data: data?.getAdminTrainingCoursesProgress };
+  return {
+    loading,
+    error: data ? undefined : error,
+    refetch,
+    data: data?.getAdminTrainingCoursesProgress,
+  };
 }

@@ -7,5 +7,10 @@ export function useAdminTrainingLearnersProgress() {
     GET_ADMIN_TRAINING_LEARNERS_PROGRESS,
     ALWAYS_FRESH,
   );
-  return { loading, error, refetch, data: data?.getAdminTrainingLearnersProgress };
+  return {
+    loading,
+    error: data ? undefined : error,
+    refetch,
+    data: data?.getAdminTrainingLearnersProgress,
+  };
 }

@@ -4,5 +4,5 @@ import { ALWAYS_FRESH } from './trainingQuery';
 
 export function useMyTrainingProgress() {
   const { loading, error, data, refetch } = useQuery(GET_MY_TRAINING_PROGRESS, ALWAYS_FRESH);
-  return { loading, error, refetch, data: data?.getMyTrainingProgress };
+  return { loading, error: data ? undefined : error, refetch, data: data?.getMyTrainingProgress };
 }

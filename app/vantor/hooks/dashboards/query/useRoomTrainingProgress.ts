@@ -7,5 +7,5 @@ export function useRoomTrainingProgress(variables: { roomId: number }) {
     variables,
     ...ALWAYS_FRESH,
   });
-  return { loading, error, refetch, data: data?.getRoomTrainingProgress };
+  return { loading, error: data ? undefined : error, refetch, data: data?.getRoomTrainingProgress };
 }

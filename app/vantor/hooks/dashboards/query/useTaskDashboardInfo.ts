@@ -1,6 +1,6 @@
 import { GET_TASK_DASHBOARD_INFO } from 'app/vantor/gql/src/dashboards/query/tasks';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useQuery } from 'app/vantor/polyfill/useQuery';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 interface Option {
   value: string | number;
@@ -11,8 +11,9 @@ type Info = Partial<Record<`${'status' | 'priority' | 'folder' | 'sort'}Options`
 
 /** The filter options of a room's task page. */
 export function useTaskDashboardInfo({ roomId }: { roomId: string | number }) {
-  const { loading, error, data, refetch } = useQuery(GET_TASK_DASHBOARD_INFO, {
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_TASK_DASHBOARD_INFO, {
     variables: { roomId: parseId(roomId) },
+    fetchPolicy: 'cache-first',
   });
   return { loading, error, refetch, data: data?.getTaskDashboardInfo as Info | null | undefined };
 }

@@ -1,6 +1,6 @@
 import { GET_USER_POLICIES } from 'app/vantor/gql/src/dashboards/query/getUserPolicies';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
-import { useQuery } from 'app/vantor/polyfill/useQuery';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 interface UserPolicy {
   postId?: number;
@@ -11,10 +11,9 @@ interface UserPolicy {
 
 /** A room's policies, with whether this member has accepted each. */
 export function useUserPolicies({ roomId, userId }: { roomId: string | number; userId: number }) {
-  const { loading, error, data, refetch } = useQuery(GET_USER_POLICIES, {
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_USER_POLICIES, {
     variables: { input: { roomId: parseId(roomId), userId } },
     fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
   });
   return { loading, error, refetch, data: (data?.getUserPolicies ?? []) as UserPolicy[] };
 }
