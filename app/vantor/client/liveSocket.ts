@@ -1,3 +1,4 @@
+import { onceBackOnline } from 'lib/backOnline';
 import { Observable, type Subscriber } from 'rxjs';
 import { backoff } from './backoff';
 
@@ -72,7 +73,7 @@ export class LiveSocket {
   private wasDisconnected = false;
   private failures = 0;
   private lastId = 0;
-  private retry: ReturnType<typeof setTimeout> | undefined;
+  private cancelRetry = () => {};
   private idleTimer: ReturnType<typeof setTimeout> | undefined;
   private startTimer: ReturnType<typeof setTimeout> | undefined;
   private readonly operations = new Map<string, Operation>();
@@ -112,7 +113,7 @@ export class LiveSocket {
 
   private open() {
     if (this.socket) return;
-    clearTimeout(this.retry);
+    this.cancelRetry();
     const { protocols = [], payload } = this.server.greeting();
     const socket = new WebSocket(this.server.url, [PROTOCOL, ...protocols]);
     this.socket = socket;
@@ -207,11 +208,17 @@ export class LiveSocket {
     if (this.operations.size === 0) return;
     const wait = backoff(this.failures);
     this.failures += 1;
-    this.retry = setTimeout(() => this.open(), wait);
+    const timer = setTimeout(() => this.open(), wait);
+    // After a long outage, the member is back before the timer.
+    const stopListening = onceBackOnline(() => this.open());
+    this.cancelRetry = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   }
 
   private drop() {
-    clearTimeout(this.retry);
+    this.cancelRetry();
     clearTimeout(this.idleTimer);
     clearTimeout(this.startTimer);
     const { socket } = this;

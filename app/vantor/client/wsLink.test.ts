@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { LiveSocket } from './liveSocket';
 import { getGraphQLUris } from './wsLink';
 
 const settings = { uri: 'https://a.example/api', wsUri: 'wss://b.example/live' };
@@ -29,4 +30,30 @@ test('settings without any server throw', () => {
   expect(() => getGraphQLUris({ graphql_settings: { useAppSync: true } })).toThrow(
     'GraphQL endpoints not defined',
   );
+});
+
+test('a lost connection is tried again when the member returns, and only once', () => {
+  vi.useFakeTimers();
+  const opened: { onclose?: () => void }[] = [];
+  class FakeSocket {
+    onclose?: () => void;
+    constructor() {
+      opened.push(this);
+    }
+    close() {}
+  }
+  vi.stubGlobal('WebSocket', FakeSocket);
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+  const server = { url: '', greeting: () => ({}), startPayload: () => ({}), idleTimeout: 1e9 };
+  const running = new LiveSocket(server).run({ query: '' }).subscribe();
+  opened[0]?.onclose?.();
+  window.dispatchEvent(new Event('online'));
+  expect(opened).toHaveLength(2);
+  vi.advanceTimersByTime(50_000);
+  window.dispatchEvent(new Event('online'));
+  expect(opened).toHaveLength(2);
+  running.unsubscribe();
 });
