@@ -7,6 +7,7 @@ import { useAllBadges } from '../badges/query/useAllBadges';
 import { useBadgeDetails } from '../badges/query/useBadgeDetails';
 import { useBlacklist } from '../blacklist/query/useBlacklist';
 import { useCollections } from '../collections/query/useCollections';
+import { useMyTrainingProgress } from '../dashboards/query/useMyTrainingProgress';
 import { useForms } from '../forms/query/useForms';
 import { useGroup } from '../groups/query/useGroup';
 import { useGroupMembers } from '../groups/query/useGroupMembers';
@@ -126,6 +127,16 @@ test('a list stays after a failed request, which is reported, but not after a re
   await act(() => result.current.refetch().catch(() => {}));
   await waitFor(() => expect(isAccessRefused(result.current.error)).toBe(true));
   expect(result.current.data).toEqual([]);
+
+  const { result: figures } = renderHook(() => ({
+    ...useMyTrainingProgress(),
+    reported: useUnshownFailures().queryNames,
+  }));
+  await waitFor(() => expect(figures.current.data).toBeDefined());
+  control.fail('GetMyTrainingProgress');
+  await act(() => figures.current.refetch().catch(() => {}));
+  await waitFor(() => expect(figures.current.reported).toEqual(['GetMyTrainingProgress']));
+  expect(figures.current).toMatchObject({ data: expect.anything(), error: undefined });
 
   const { result: members } = renderHook(() => useGroupMembers({ groupId: 1 }));
   await waitFor(() => expect(members.current.data).toBeDefined());
