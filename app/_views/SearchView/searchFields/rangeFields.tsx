@@ -1,4 +1,5 @@
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
+import { withDecimalPoint } from 'app/_helpers/withDecimalPoint';
 import { useTranslate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
@@ -48,12 +49,12 @@ export function InputRangeField(field: SearchFieldProps) {
         <FilterInput
           label={useTranslate({ id: 'search_range_min' })}
           defaultValue={range.from}
-          onChange={(from) => change({ from })}
+          onChange={(from) => change({ from: withDecimalPoint(from) })}
         />
         <FilterInput
           label={useTranslate({ id: 'search_range_max' })}
           defaultValue={range.to}
-          onChange={(to) => change({ to })}
+          onChange={(to) => change({ to: withDecimalPoint(to) })}
         />
       </SideBySide>
     </FieldGroup>

@@ -1,4 +1,4 @@
-import { pageLanguage } from 'app/_helpers/localDate';
+import { withDecimalPoint } from 'app/_helpers/withDecimalPoint';
 
 /**
  * The allowed input for each validation rule. The keys look like regexes but are only identifiers
@@ -13,14 +13,6 @@ const currentRegexMap: Record<string, RegExp> = {
 export const accepts = (rule: string | null | undefined, text: string) =>
   !text || (currentRegexMap[rule ?? '']?.test(text) ?? true);
 
-const writesDecimalComma = () => (1.5).toLocaleString(pageLanguage()).includes(',');
-
-/**
- * What a field with this rule makes of the typed text, or null if it refuses that. Amounts are stored
- * with a point, also where people write a comma.
- */
-export function acceptedText(rule: string | null | undefined, typed: string) {
-  if (accepts(rule, typed)) return typed;
-  const amount = typed.replace(',', '.');
-  return writesDecimalComma() && accepts(rule, amount) ? amount : null;
-}
+/** What a field with this rule makes of the typed text, or null if it refuses that. */
+export const acceptedText = (rule: string | null | undefined, typed: string) =>
+  [typed, withDecimalPoint(typed)].find((text) => accepts(rule, text)) ?? null;
