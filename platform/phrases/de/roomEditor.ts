@@ -56,7 +56,7 @@ export const roomEditor = {
   private_loop: 'Privat',
   public_loop: 'Öffentlich',
   public_loop_descrip:
-    'Alle in der Organisation können diesen Raum finden, lesen und ihm beitreten.',
+    'Alle in der Organisation können diesen Raum finden und ihn lesen, sobald sie ihm beitreten.',
   reset_room_banner: 'Titelbild zurücksetzen',
   reset_room_icon: 'Symbol zurücksetzen',
   resetting_room_banner: 'Titelbild wird zurückgesetzt',

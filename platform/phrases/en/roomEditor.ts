@@ -52,7 +52,8 @@ export const roomEditor = {
   preview_mode: 'Preview',
   private_loop: 'Private',
   public_loop: 'Public',
-  public_loop_descrip: 'Everybody in the organization can find, read and join this room.',
+  public_loop_descrip:
+    'Everybody in the organization can find this room, and read it once they join.',
   reset_room_banner: 'Reset cover',
   reset_room_icon: 'Reset icon',
   resetting_room_banner: 'Resetting the cover',
