@@ -42,9 +42,9 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
       return;
     }
     // On a slow device the rendered location may lack a filter that was just typed.
-    const { pathname, search } = history.location;
+    const current = history.location;
     void history.push(
-      pathname === location.pathname ? postPath(id, { pathname, search, params }) : href,
+      current.pathname === location.pathname ? postPath(id, { ...current, params }) : href,
     );
     // The row may be inside a dialog.
     closeModal();
