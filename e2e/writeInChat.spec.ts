@@ -1,8 +1,9 @@
 import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
+import { textEditor } from './composer';
 import { button } from './controls';
 import { installFakeBridge } from './fakeBridge';
-import { expireSession, JUN, openAs } from './members';
+import { expireSession, JUN, openAs, requestAs } from './members';
 import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -310,6 +311,20 @@ test('dropped and pasted files open the attachment dialog', async ({ page, platf
   await dialog.getByRole('button', { name: /upload/i }).click();
   await expect(messages(page).last()).toContainText('prices.txt');
   await expect(button(messages(page).last(), 'Click to download')).toBeVisible();
+});
+
+test('what was written in a chat that a colleague deletes goes on as a new post', async ({
+  page,
+  platform,
+}) => {
+  const roomId = await openChat(page, platform);
+  await input(page).fill('Bring <two> tables');
+  const remove = 'mutation ($roomId: Int!) { deleteRoom(roomId: $roomId) { deleted } }';
+  await requestAs(page, platform, 'siobhan', remove, { roomId });
+  await expect(page).not.toHaveURL(/chat$/);
+  await expect(page.getByText('What you were writing in it is kept')).toBeVisible();
+  await button(page, 'New post').click();
+  await expect(textEditor(page)).toHaveText('Bring <two> tables');
 });
 
 test('a member creates, renames and deletes a chat, and leaves another', async ({

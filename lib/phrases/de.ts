@@ -608,6 +608,8 @@ export const de: OwnPhrases = {
   chat_edited: '- Bearbeitet',
   chat_fetch_more: 'Mehr laden',
   chat_format: 'Formatieren',
+  chat_is_gone:
+    'Du kannst diesen Chat nicht mehr öffnen. Was du darin geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   chat_key_new_line: 'Umschalt + Enter',
   chat_key_send: 'Enter',
   chat_leave_failed: 'Du konntest „%{name}“ nicht verlassen.',

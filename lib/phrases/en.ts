@@ -607,6 +607,8 @@ export const en = {
   chat_edited: '- Edited',
   chat_fetch_more: 'Fetch more',
   chat_format: 'Format',
+  chat_is_gone:
+    'You can no longer open this chat. What you were writing in it is kept: press “New post” to go on with it.',
   chat_key_new_line: 'Shift + Return',
   chat_key_send: 'Return',
   chat_leave_failed: 'Leaving from room "%{name}" has failed.',

@@ -1,4 +1,8 @@
-import { keepAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
+import {
+  keepAsNewPost,
+  keepTextAsNewPost,
+  TEXT_IS_KEPT,
+} from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptNames } from 'app/_helpers/unsavedWork/keptWork';
@@ -9,7 +13,8 @@ import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent } from 'react';
-import { keepCommentAsNewPost, keptComment } from './Comments/editing/keptComment';
+import { contentOf } from './Comments/editing/commentState';
+import { keptComment } from './Comments/editing/keptComment';
 
 /** Milliseconds. */
 const REMINDER = 10_000;
@@ -36,7 +41,7 @@ export default function RescuedEdits() {
     const kept = keptComment(postId).read();
     if (!kept) return;
     keptComment(postId).forget();
-    keepCommentAsNewPost(kept.state);
+    keepTextAsNewPost(contentOf(kept.state));
     enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   }
   /** Resolves to whether the text waits in a draft. */

@@ -1,6 +1,8 @@
 import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
+import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import { carriedContent } from './carriedContent';
 import { type KeptPost, keptPost } from './keptPost';
+import { DEFAULT_INITIAL_STATE, EventEditMode } from './types';
 
 /**
  * For a toast that says where a text has gone, until the composer has it. On a phone it would cover
@@ -25,3 +27,21 @@ export function keepAsNewPost(kept: KeptPost) {
   };
   keepAlso(keptPost().name, { ...kept, state, saved: null });
 }
+
+interface Text {
+  /** HTML. */
+  body: string;
+  attachments?: Attachment[];
+}
+
+/**
+ * For a comment or message whose place is gone: the composer opens with it as a private post, which
+ * needs no room.
+ */
+export const keepTextAsNewPost = ({ body, attachments = [] }: Text) =>
+  keepAlso(keptPost().name, {
+    state: { ...DEFAULT_INITIAL_STATE, content: { form: { body: { value: body } }, attachments } },
+    saved: null,
+    isPrivate: true,
+    eventEditMode: EventEditMode.only_one,
+  });

@@ -102,6 +102,14 @@ export class UnsentText {
     this.restore();
   }
 
+  /** Hands over all of it, for a chat that is gone, and keeps none. */
+  takeAll(): string {
+    const messages = [...this.refused, ...this.underway].map(({ html }) => html);
+    const texts = [...messages, ...this.edits.values(), this.input?.read() ?? this.draft];
+    this.kept.update((versions) => versions.filter((version) => !isEqual(version, this.known)));
+    return texts.filter((html) => !isEmpty(html)).join('<br>');
+  }
+
   /**
    * Keeps everything on this device, for the member who wrote it, beside what other tabs keep. What they
    * have given up by signing out in one of those stays away.
@@ -141,4 +149,10 @@ export function unsentTextIn(roomId: number) {
   const unsent = byRoom.get(roomId) ?? new UnsentText(roomId);
   byRoom.set(roomId, unsent);
   return unsent;
+}
+
+export function takeUnsentTextOf(roomId: number) {
+  const text = unsentTextIn(roomId).takeAll();
+  byRoom.delete(roomId);
+  return text;
 }

@@ -3,9 +3,13 @@ import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import { SubscribeButton } from 'app/_components/Buttons/SubscribeButton';
 import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
+import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { history } from 'app/_helpers/history';
-import { Translate, useTranslate } from 'app/_translate';
+import { Translate } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import { useLiveRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
@@ -13,6 +17,7 @@ import { styled, T4 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
+import { takeUnsentTextOf } from '../ChatFooter/UnsentText';
 import { HEADER_HEIGHT } from '../constants';
 import { useMoreOptionsItems } from './useMoreOptionsItems';
 
@@ -22,7 +27,7 @@ export function ChatHeader({ roomId }: { roomId: number }) {
   const { data: room, error, refetch } = useRoom({ roomId });
   const refusal = useLiveRoom(room) ?? error;
   const items = useMoreOptionsItems({ roomId });
-  if (refusal?.message.includes(ROOM_REFUSED)) return <GoneChat />;
+  if (refusal?.message.includes(ROOM_REFUSED)) return <GoneChat roomId={roomId} />;
   if (!room.id) {
     return (
       <Bar>
@@ -52,12 +57,21 @@ export function ChatHeader({ roomId }: { roomId: number }) {
   );
 }
 
-/** Redirects away from a chat that is missing or closed to the member, with a toast saying so. */
-export function GoneChat() {
+/**
+ * Redirects away from a chat that is missing or closed to the member, with a toast saying so. What they
+ * were writing in it goes on as a new post.
+ */
+export function GoneChat({ roomId }: { roomId?: number }) {
   const { enqueueError } = useErrorSnackbar();
-  const message = useTranslate({ id: 'err_removed' });
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
   const leave = useEffectEvent(() => {
-    enqueueError(message);
+    enqueueError(translate('err_removed'));
+    const body = roomId && isLoggedIn() ? takeUnsentTextOf(roomId) : '';
+    if (body) {
+      keepTextAsNewPost({ body });
+      enqueueSnackbar(translate('chat_is_gone'), TEXT_IS_KEPT);
+    }
     void history.replace(routes.home);
   });
   useEffect(() => leave(), []);

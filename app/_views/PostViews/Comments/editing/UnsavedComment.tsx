@@ -1,4 +1,4 @@
-import { TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
+import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -20,7 +20,7 @@ import {
   ModeTypes,
 } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
-import { type Interrupted, keepCommentAsNewPost, keptComment } from './keptComment';
+import { type Interrupted, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
@@ -68,7 +68,7 @@ export function UnsavedComment({ postId }: { postId: number }) {
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
     if (!isWritten || !isLoggedIn()) return;
     if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;
-    keepCommentAsNewPost(state);
+    keepTextAsNewPost(contentOf(state));
     enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   });
   // The comment's editor reports its last keys as it unmounts, which may come after this.

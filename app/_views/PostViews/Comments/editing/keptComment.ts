@@ -1,7 +1,5 @@
-import { keptPost } from 'app/_components/Post/PostContext/keptPost';
-import { DEFAULT_INITIAL_STATE, EventEditMode } from 'app/_components/Post/PostContext/types';
-import { keepAlso, keptWork } from 'app/_helpers/unsavedWork/keptWork';
-import { type CommentState, contentOf, ModeTypes } from './commentState';
+import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { type CommentState, ModeTypes } from './commentState';
 
 /** What a member was writing under a post when their session ended. */
 export interface Interrupted {
@@ -20,14 +18,3 @@ const example: Interrupted = {
 };
 
 export const keptComment = (postId: number) => keptWork(`comment under post ${postId}`, example);
-
-/** For a comment whose post is gone: the composer opens with it as a private post, which needs no room. */
-export function keepCommentAsNewPost(comment: CommentState) {
-  const { body, attachments } = contentOf(comment);
-  keepAlso(keptPost().name, {
-    state: { ...DEFAULT_INITIAL_STATE, content: { form: { body: { value: body } }, attachments } },
-    saved: null,
-    isPrivate: true,
-    eventEditMode: EventEditMode.only_one,
-  });
-}
