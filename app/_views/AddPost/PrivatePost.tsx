@@ -1,7 +1,9 @@
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
+import { RECIPIENTS } from 'app/_components/Post/PostContext/findErrors';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
+import { ValidationWrapper } from 'app/_components/Post/PostFormFields/ValidationWrapper';
 import { Translate, useTranslate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { idOf } from 'app/vantor/hooks/search/entityRecords';
@@ -21,14 +23,14 @@ export function PrivatePost() {
   const placeholder = useTranslate({ id: 'email_address_or_names' });
   const [defaultRecipients] = useState(
     () =>
-      state.picks?.['@recipients'] ??
+      state.picks?.[RECIPIENTS] ??
       (saved?.privatePostRecipients ?? preFilledPost?.privatePostRecipients ?? []).map(
         getSearchUserEntity,
       ),
   );
 
   function setRecipients(entries: SearchEntity[]) {
-    dispatch({ type: PostStateAction.addPicks, picks: { '@recipients': entries } });
+    dispatch({ type: PostStateAction.addPicks, picks: { [RECIPIENTS]: entries } });
     const ofType = (wanted: SearchEntityType) => entries.filter(({ type }) => type === wanted);
     dispatch({
       type: PostStateAction.setRecipientUserIds,
@@ -49,17 +51,20 @@ export function PrivatePost() {
 
   return (
     <TabBody>
-      <AsyncSearchAutoComplete
-        type={SearchEntityType.user}
-        multiple
-        allowCreateOption
-        allowPaste
-        label={<Translate id="pm_head" />}
-        placeholder={placeholder}
-        limitTags={MAX_TAGS}
-        defaultValue={defaultRecipients}
-        onStateChange={setRecipients}
-      />
+      <ValidationWrapper inputName={RECIPIENTS}>
+        <AsyncSearchAutoComplete
+          type={SearchEntityType.user}
+          required
+          multiple
+          allowCreateOption
+          allowPaste
+          label={<Translate id="pm_head" />}
+          placeholder={placeholder}
+          limitTags={MAX_TAGS}
+          defaultValue={defaultRecipients}
+          onStateChange={setRecipients}
+        />
+      </ValidationWrapper>
       <PostFormFields formId={formId}>
         <PublishPrivatePost />
       </PostFormFields>

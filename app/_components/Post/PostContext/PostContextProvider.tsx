@@ -111,7 +111,15 @@ export function PostContextProvider({
     resumePost,
     setEventEditMode,
   });
-  const validation = useValidation({ ...post, inputs, isAdmin, eventEditMode, refreshForm });
+  const needsRecipient = isPrivate && mode === PostMode.add;
+  const validation = useValidation({
+    ...post,
+    inputs,
+    isAdmin,
+    needsRecipient,
+    eventEditMode,
+    refreshForm,
+  });
 
   const value = useShallowStable<PostContextValue>({
     mode,

@@ -3,7 +3,7 @@ import type { Form } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
 import { findErrors } from './findErrors';
-import type { ChangedContent } from './types';
+import type { ChangedContent, PostEditorState } from './types';
 
 const form = {
   fields: [
@@ -100,4 +100,20 @@ test('a field that the author cannot fill in is never missing', () => {
     });
   expect(missingFor(false)).toEqual([]);
   expect(missingFor(true)).toMatchObject([{ inputName: 'price' }]);
+});
+
+test('a private post needs somebody to read it', () => {
+  const errorsOf = (state: PostEditorState) =>
+    findErrors({
+      state: { content: { title: 'Walk' }, ...state },
+      saved: null,
+      isAdmin: false,
+      needsRecipient: true,
+      eventEditMode: 'all',
+      translate: inEnglish,
+    });
+  expect(errorsOf({ recipientUserIds: [], recipientEmails: [] })).toMatchObject([
+    { message: 'Add at least one recipient.' },
+  ]);
+  expect(errorsOf({ recipientEmails: ['ada@tea.example'] })).toEqual([]);
 });

@@ -13,6 +13,9 @@ import { EventEditMode, type PostEditorState, PostMode } from './types';
 /** The placeholder title of a post that has none yet. */
 const UNTITLED = 'Untitled';
 
+/** The recipients' input. No form field can have this name. */
+export const RECIPIENTS = '@recipients';
+
 interface EditedPost {
   state: PostEditorState;
   saved: KnownPost | null;
@@ -22,6 +25,8 @@ interface CheckedPost extends EditedPost {
   form?: Form;
   /** Whether the author administers the post's room. */
   isAdmin: boolean;
+  /** Set for a private post that is being written. */
+  needsRecipient?: boolean;
   eventEditMode: EventEditMode;
   translate: TranslateFunction;
 }
@@ -34,11 +39,13 @@ export const isAsked = (field: FormField, isAdmin: boolean) =>
 /** What keeps a post from being published: missing values and impossible dates, in form order. */
 export function findErrors(post: CheckedPost): ValidationError[] {
   const { state, saved, form, isAdmin, translate } = post;
+  const hasRecipient = Boolean(state.recipientUserIds?.length || state.recipientEmails?.length);
   const title = state.content?.title ?? saved?.content?.title;
-  const errors =
-    !title?.trim() || title === UNTITLED
-      ? [{ inputName: 'title', message: translate('post_title_required') }]
-      : [];
+  const errors: ValidationError[] = [];
+  if (post.needsRecipient && !hasRecipient)
+    errors.push({ inputName: RECIPIENTS, message: translate('recipient_required') });
+  if (!title?.trim() || title === UNTITLED)
+    errors.push({ inputName: 'title', message: translate('post_title_required') });
   const fieldErrors = form?.fields.flatMap((field) => [
     ...(field.required && isAsked(field, isAdmin) ? missingIn(field, post) : []),
     ...misdatedIn(field, post),

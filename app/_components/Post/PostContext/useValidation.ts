@@ -42,6 +42,7 @@ interface Validated {
   inputs: PendingInputs;
   saved: KnownPost | null;
   isAdmin: boolean;
+  needsRecipient: boolean;
   eventEditMode: EventEditMode;
   refreshForm: () => Promise<boolean>;
 }

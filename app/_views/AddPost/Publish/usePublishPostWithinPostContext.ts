@@ -53,12 +53,7 @@ export function usePublishPostWithinPostContext() {
   }
 
   async function publish(onPublished?: OnPublished) {
-    const { isPrivate, getSettledState, sendDraft } = post.current;
-    const { recipientUserIds = [], recipientEmails = [] } = await getSettledState();
-    if (isPrivate && !recipientUserIds.length && !recipientEmails.length) {
-      return enqueueError(translate('recipient_required'));
-    }
-    const sent = await sendDraft({ send });
+    const sent = await post.current.sendDraft({ send });
     if (!sent) return;
     keepDropped(sent.post, sent.state);
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
