@@ -116,11 +116,17 @@ test('what a wrong date or an empty number stands for is never published', async
   await expect(end).toHaveValue('01/20/2043');
   await end.fill('');
   await choose(page, 'Repeat', 'Daily');
+  const lastDay = form.getByRole('textbox', { name: 'Last day' });
+  await lastDay.fill('2/19/2043');
   await form.getByText('occurrences').click();
-  await form.getByRole('spinbutton', { name: 'Number of occurrences' }).fill('');
+  const count = form.getByRole('spinbutton', { name: 'Number of occurrences' });
+  await count.fill('');
   await publishButton(page).click();
+  // Nothing asks for what belongs to the other choice.
+  await expect(count).toBeFocused();
   await expect(form.getByText('Please fill in this field.')).toBeInViewport({ ratio: 1 });
   await form.getByText('on:').click();
+  await lastDay.fill('02/19/2043');
   const id = await publish(page);
 
   const query = `{ getPost(postId: ${id}) { content { form } } }`;
@@ -147,6 +153,12 @@ test('an event has the date that its form shows, and an edit is held up by a wro
   await start.fill('1/20/2043');
   await publishChanges.click();
   await expect(start).toBeFocused();
-  await menuLink(page, 'Home').click();
-  await expect(page.getByRole('dialog')).toContainText('unsaved changes');
+  const question = page.getByRole('dialog');
+  for (const _ of ['asked', 'and asked again']) {
+    await menuLink(page, 'Home').click();
+    await expect(question).toContainText('unsaved changes');
+    await button(question, 'Cancel').click();
+    await expect(question).toBeHidden();
+    await expect(publishChanges).toBeEnabled();
+  }
 });

@@ -1,9 +1,5 @@
 import { afterPress } from 'app/_helpers/afterPress';
-import {
-  isSent,
-  PendingInputsContext,
-  useFinishOnSave,
-} from 'app/_helpers/unsavedWork/pendingInputs';
+import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type RefObject, useContext, useEffect, useEffectEvent, useState } from 'react';
 import type { ControlProps } from './withWrapper';
 
@@ -22,7 +18,7 @@ export function useInputProblem(
   const [isTold, setTold] = useState(problem !== '');
   if (isTold && !problem) setTold(false);
   useFinishOnSave(() => {
-    if (!problem || (input.current && !isSent(input.current))) return true;
+    if (!problem) return true;
     setTold(true);
     return input.current;
   });
@@ -35,10 +31,7 @@ export function useInputProblem(
 
   const form = useContext(PendingInputsContext);
   const isRefused = problem !== '';
-  useEffect(
-    () => (isRefused && input.current ? form?.refuse(input.current) : undefined),
-    [isRefused, input, form],
-  );
+  useEffect(() => (isRefused ? form?.refuse() : undefined), [isRefused, form]);
 
   const message = isTold ? problem : '';
   const report = useEffectEvent(() => onError?.(message ? { message } : null));

@@ -10,15 +10,12 @@ import { showProblem } from '../showProblem';
  */
 type Finished = boolean | Element | null;
 
-/** What belongs to an option that isn't chosen isn't sent. */
-export const isSent = (input: Element) => !input.closest('[inert]');
-
 /** What a form's inputs haven't reported yet. */
 export class PendingInputs {
   readonly debounced = new Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>();
   readonly unfinished = new Set<() => Finished>();
-  /** Inputs that show what they can't report, so that the form's fields know nothing of it. */
-  private readonly refused = new Set<Element>();
+  /** How many inputs show what they can't report, so that the form's fields know nothing of it. */
+  private refusedCount = 0;
   private readonly listeners = new Set<() => void>();
   private shown?: Element;
 
@@ -36,19 +33,16 @@ export class PendingInputs {
   }
 
   /** Returns a function for when the input has been corrected, or is gone. */
-  refuse(input: Element) {
-    const tell = () => {
+  refuse() {
+    const change = (difference: number) => {
+      this.refusedCount += difference;
       for (const listener of this.listeners) listener();
     };
-    this.refused.add(input);
-    tell();
-    return () => {
-      this.refused.delete(input);
-      tell();
-    };
+    change(1);
+    return () => change(-1);
   }
 
-  hasRefused = () => [...this.refused].some(isSent);
+  hasRefused = () => this.refusedCount > 0;
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);

@@ -53,13 +53,13 @@ test('a mistyped or disallowed date is explained and not reported', async () => 
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a form is not sent while it shows a date that is none, unless that belongs to another choice', async () => {
+test('a form is not sent while it shows a date that is none, also from a dialog above it', async () => {
   const form = new PendingInputs();
   const send = vi.fn();
   const press = () => act(() => send(form.finish()));
-  const picker = (inert: boolean) => (
+  const picker = (isBelowDialog: boolean) => (
     <PendingInputsContext value={form}>
-      <div inert={inert}>
+      <div inert={isBelowDialog}>
         <DatePicker label="Day" value="2090-03-04" />
       </div>
     </PendingInputsContext>
@@ -74,7 +74,7 @@ test('a form is not sent while it shows a date that is none, unless that belongs
   expect(field.validity.valid).toBe(false);
   rerender(picker(true));
   press();
-  expect(send).toHaveBeenLastCalledWith(true);
+  expect(send).toHaveBeenLastCalledWith(false);
 });
 
 test('a refused date is reported once the bounds allow it', async () => {

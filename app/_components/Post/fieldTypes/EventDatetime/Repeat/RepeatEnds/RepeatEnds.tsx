@@ -6,10 +6,11 @@ import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
 import type { FieldError } from 'app/_components/FormElements/withWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { dayjs } from 'app/_helpers/dayjs';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
 import { styled } from 'lib/styling';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RecurringRule } from '../RecurringRule';
 import {
   DAY_FORMAT,
@@ -109,11 +110,9 @@ function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
   const { max } = repeatCountMap[repeat];
   const { translate } = useTranslation();
   const input = useRef<HTMLInputElement>(null);
-  const { leave } = useInputProblem(
-    Number(count) < 1 ? translate('value_missing') : '',
-    input,
-    onError,
-  );
+  const isChosen = endsType === 'count';
+  const problem = isChosen && Number(count) < 1 ? translate('value_missing') : '';
+  const { leave } = useInputProblem(problem, input, onError);
   const { enqueueError } = useErrorSnackbar();
   const enforceLimit = () => {
     leave();
@@ -122,7 +121,7 @@ function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
     change({ count: max });
   };
   return (
-    <EndRow isChosen={endsType === 'count'} after={translate('repeat_ends_after')} width="5rem">
+    <EndRow isChosen={isChosen} after={translate('repeat_ends_after')} width="5rem">
       <Input
         type="number"
         inputRef={input}
@@ -147,16 +146,22 @@ interface EndRowProps {
   children: ReactNode;
 }
 
-/** A radio option's label. Until it is chosen its input is inert, so a click there chooses it. */
+/**
+ * A radio option's label. Until it is chosen, its input is inert, so that a click there chooses it, and
+ * holds up no save.
+ */
 function EndRow({ isChosen, before, after, width, children }: EndRowProps) {
   const field = useRef<HTMLDivElement>(null);
+  const inputs = use(PendingInputsContext);
   const focusSoon = () =>
     setTimeout(() => field.current?.querySelector('input')?.focus(), FOCUS_DELAY);
   return (
     <Row onClick={isChosen ? undefined : focusSoon}>
       {before}
       <Field ref={field} inert={!isChosen} style={{ width }}>
-        <FieldLabelContext value={undefined}>{children}</FieldLabelContext>
+        <PendingInputsContext value={isChosen ? inputs : null}>
+          <FieldLabelContext value={undefined}>{children}</FieldLabelContext>
+        </PendingInputsContext>
       </Field>
       {after}
     </Row>
