@@ -325,6 +325,11 @@ const KEYS = [
     '<ul><li>axb<ul><li>c</li><li>d</li></ul></li></ul>',
   ],
   [
+    '<ul><li>a|<ul><li>b<ul><li>c</li></ul>d</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>ax<ul><li>b<ul><li>c</li></ul>d</li></ul></li></ul>',
+  ],
+  [
     '<ul><li>a|b<ul><li>c|</li></ul></li></ul>',
     'Control+x Control+v x',
     '<ul><li>ab<ul><li>cx</li></ul></li></ul>',

@@ -4,11 +4,9 @@ import { closestIn, closestToCaret, putCaretInto, rangeOf } from './selection';
 
 const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
-const listIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
-
-const isSubItem = (item: Element) => Boolean(item.parentElement?.closest('li'));
-
+const lastListIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
 const firstListIn = (item: Element) => [...item.children].find((child) => child.matches(LISTS));
+const isSubItem = (item: Element) => Boolean(item.parentElement?.closest('li'));
 
 /** Where an item's own text is, without its sub-items. */
 function ownText(item: Element) {
@@ -45,7 +43,9 @@ const addList = (item: Element, { localName }: Element) =>
 function nest(item: HTMLElement) {
   const above = item.previousElementSibling;
   if (!above || !item.parentElement) return;
-  const list = above.matches(LISTS) ? above : (listIn(above) ?? addList(above, item.parentElement));
+  const list = above.matches(LISTS)
+    ? above
+    : (lastListIn(above) ?? addList(above, item.parentElement));
   list.append(item);
 }
 
@@ -58,7 +58,7 @@ function lift(item: HTMLElement) {
   following.setStartAfter(item);
   following.setEnd(list, list.childNodes.length);
   const rest = following.extractContents();
-  if (rest.childElementCount) (listIn(item) ?? addList(item, list)).append(rest);
+  if (rest.childElementCount) (lastListIn(item) ?? addList(item, list)).append(rest);
   (outer.matches('li') ? outer : list).after(item);
   if (!list.childElementCount) list.remove();
 }
@@ -119,16 +119,16 @@ function takeParts(pasted: Element) {
 function continueItem(item: Element, range: Range, pasted: Element) {
   const text = ownText(pasted);
   const list = firstListIn(pasted);
-  if (!list || list !== pasted.lastElementChild || beside(list, 'nextSibling')) return false;
+  const last = list && [...list.querySelectorAll('li')].at(-1);
+  if (!last || beside(list, 'nextSibling')) return false;
   if (showsNothing(text) || text.cloneContents().querySelector(BLOCKS)) return false;
   const rest = restOfText(item, range).extractContents();
   range.insertNode(text.extractContents());
-  const last = [...list.querySelectorAll('li')].at(-1);
   const subItems = firstListIn(item);
   if (subItems) subItems.prepend(...list.children);
   else item.append(list);
-  if (last) putCaretInto(last);
-  last?.append(rest);
+  putCaretInto(last);
+  last.append(rest);
   return true;
 }
 
@@ -176,7 +176,7 @@ export function insertItems(editor: Editor, pasted: Element) {
 /** Whether the caret is in an item that has a text and sub-items. */
 export function isAboveSubItems(editor: Editor) {
   const item = closestToCaret(editor, 'li');
-  return Boolean(item && listIn(item) && words(item.textContent));
+  return Boolean(item && lastListIn(item) && words(item.textContent));
 }
 
 /** Backspace at the start of a first sub-item. Jodit would make it a paragraph within the outer item. */
@@ -197,13 +197,16 @@ export function erasureOfSubItem(editor: Editor, range: Range) {
   const item = closestToCaret(editor, 'li');
   const list = item && firstListIn(item);
   const next = list?.firstElementChild;
-  if (!item || !next || !showsNothing(restOfText(item, range))) return undefined;
+  if (!list || !next?.matches('li') || !showsNothing(restOfText(item, range))) return undefined;
+  const subItems = firstListIn(next);
+  // What follows them would belong nowhere.
+  if (subItems && beside(subItems, 'nextSibling')) return undefined;
   return () => {
     editor.s.save();
     const holder = beside(list, 'previousSibling');
     if (holder?.nodeName === 'BR') holder.remove();
     list.before(ownText(next).extractContents());
-    next.replaceWith(...[...next.children].flatMap((inner) => [...inner.children]));
+    next.replaceWith(...(subItems?.children ?? []));
     if (!list.childElementCount) list.remove();
     editor.s.restore();
   };
