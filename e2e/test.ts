@@ -82,7 +82,9 @@ export async function holdAnswer(page: Page, operation: string) {
   return release;
 }
 
-const axeScript = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+// It comes with the package that drives it.
+const driver = createRequire(import.meta.url).resolve('@axe-core/playwright');
+const axeScript = createRequire(driver).resolve('axe-core/axe.min.js');
 
 /** Loading axe takes longer than running it, so each document does it once. */
 const axeSource = `if (!('axe' in window)) {${readFileSync(axeScript, 'utf8')}}`;

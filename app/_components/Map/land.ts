@@ -1,16 +1,12 @@
 import { polygon } from 'leaflet';
-import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
+import { merge } from 'topojson-client';
 import atlas from 'world-atlas/land-110m.json?raw';
 import { unwrapRing } from './unwrapRing';
 
-const topology: Topology<{ land: GeometryCollection }> = JSON.parse(atlas);
-
-const polygons = feature(topology, topology.objects.land)
-  .features.flatMap(({ geometry }) =>
-    geometry.type === 'MultiPolygon' ? geometry.coordinates : [],
-  )
-  .map((rings) => rings.map(unwrapRing));
+const topology = JSON.parse(atlas);
+const polygons = merge(topology, topology.objects.land.geometries).coordinates.map((rings) =>
+  rings.map(unwrapRing),
+);
 
 /** Rings that cross the date line lie beyond either edge, so the world is repeated on both sides. */
 const COPIES = [-360, 0, 360];
