@@ -5,8 +5,8 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /**
  * After a lost connection, asks again for everything on screen, since nobody knows which events were
- * missed. The exception is a query that sets `isAskedOnce` in its context: its answer never changes,
- * or is kept current in another way. Returns a function that ends this.
+ * missed. The exception is a query with `refetchOnReconnect: false` in its context: its answer never
+ * changes, or is kept current in another way. Returns a function that ends this.
  */
 export const refetchOpenQueries = (client: ApolloClient) =>
   onReconnection(async () => {
@@ -15,7 +15,7 @@ export const refetchOpenQueries = (client: ApolloClient) =>
     await nextTask();
     const refetches = client.refetchQueries({
       include: 'active',
-      onQueryUpdated: ({ options }) => !options.context?.isAskedOnce,
+      onQueryUpdated: ({ options }) => options.context?.refetchOnReconnect !== false,
     });
     // A failure shows where the data would.
     refetches.catch(() => {});

@@ -15,7 +15,7 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const [execute, result] = useClientLazyQuery(query, reporting);
   const run = useCallback(
     async (...[call]: Parameters<typeof execute>) => {
-      const context = { ...call?.context, isAskedOnce: true };
+      const context = { ...call?.context, refetchOnReconnect: false };
       const runOptions = [{ ...call, context }] as Parameters<typeof execute>;
       const { data } = await execute(...runOptions).retain();
       return data;

@@ -75,7 +75,7 @@ interface Options<Variables> {
   variables?: Variables;
   /** Applies when the first component of a screen reads the query. */
   fetchPolicy?: 'cache-first' | 'cache-and-network';
-  context?: { isAskedOnce: boolean };
+  context?: { refetchOnReconnect: boolean };
   skip?: boolean;
 }
 

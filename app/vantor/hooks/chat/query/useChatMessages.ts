@@ -32,7 +32,7 @@ export function useChatMessages(
     variables,
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
-    context: { isAskedOnce: true },
+    context: { refetchOnReconnect: false },
   });
   const { client, error, observable } = query;
   const { messages = NO_MESSAGES, cursor } = query.data?.getChatMessages ?? {};

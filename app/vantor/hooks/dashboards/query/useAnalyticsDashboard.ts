@@ -42,7 +42,7 @@ export function useAnalyticsDashboard({ roomId, date }: { roomId: string | numbe
   const { loading, error, data, refetch } = useQuery(GET_ANALYTICS_DASHBOARD, {
     variables: { input: { roomId: parseId(roomId), date } },
     notifyOnNetworkStatusChange: true,
-    context: { isAskedOnce: true },
+    context: { refetchOnReconnect: false },
   });
   const dashboard = data?.getAnalyticsDashboard as AnalyticsDashboard | undefined;
   return { loading, error, data: dashboard, refetch };

@@ -15,7 +15,7 @@ export function useRoomOnlinePresence({ roomId, roomType }: RoomOfLink) {
   const { data } = useQuery(GET_ROOM_MEMBER_IDS, {
     variables: { roomId },
     skip: roomType !== 'chat',
-    context: { hasDefault: true, isAskedOnce: true },
+    context: { hasDefault: true, refetchOnReconnect: false },
   });
   const membersIds = data?.getRoom.membersIds;
   const myId = currentUser?.id;

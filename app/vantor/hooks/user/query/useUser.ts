@@ -9,7 +9,7 @@ interface Options {
 }
 
 /** The menu reloads the record through `useRefreshUser`, whose failure costs nobody their screen. */
-const context = { isAskedOnce: true };
+const context = { refetchOnReconnect: false };
 
 /** The signed-in member's record. Inside the signed-in shell it is set from the first render. */
 export function useUser(options?: Options) {
