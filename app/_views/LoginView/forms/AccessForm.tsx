@@ -1,4 +1,3 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
@@ -6,9 +5,8 @@ import { history } from 'app/_helpers/history';
 import { Translate, useTranslate } from 'app/_translate';
 import { useRequestAccess } from 'app/vantor/hooks/session/mutations/useRequestAccess';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
-import { Button } from 'lib/ui';
 import { useRef } from 'react';
-import { Field, type FieldReader, Form } from '../frame/Form';
+import { Field, type FieldReader, Form, SubmitButton } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useLongToast } from '../frame/useLongToast';
@@ -54,11 +52,7 @@ export default function AccessForm() {
           pluginConfig={PLUGINS}
           disableAutocomplete
         />
-        <Button
-          text={<Translate id="submit" />}
-          rightIcon={faChevronRight}
-          aria-disabled={loading}
-        />
+        <SubmitButton label="submit" isSending={loading} />
         {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />

@@ -1,8 +1,13 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Translate } from 'app/_translate';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
-import { Button } from 'lib/ui';
-import { Field, type FieldReader, Form, NewPasswordField, UsernameField } from '../frame/Form';
+import {
+  Field,
+  type FieldReader,
+  Form,
+  NewPasswordField,
+  SubmitButton,
+  UsernameField,
+} from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useEnterApp } from '../frame/useEnterApp';
@@ -44,11 +49,7 @@ export default function ClaimAccountForm() {
         <Field type="tel" name="phone" hint="phone_number" autoComplete="tel" />
         <NewPasswordField name="password" hint="login_password" />
         <NewPasswordField name="confirmPassword" hint="login_confirm_password" />
-        <Button
-          text={<Translate id="join_now" />}
-          rightIcon={faChevronRight}
-          aria-disabled={loading}
-        />
+        <SubmitButton label="join_now" isSending={loading} />
         {error && <FullWidthBanner error={error} />}
         <Link to={loginRoutes.login}>
           <Translate id="back_arrows" />

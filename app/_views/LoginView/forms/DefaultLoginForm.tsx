@@ -1,4 +1,3 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { wasInterrupted } from 'app/_helpers/auth/interruptedPath';
 import { Translate, useTranslate } from 'app/_translate';
@@ -6,8 +5,9 @@ import { clearCachedResponses } from 'app/sw/responseStore';
 import { isNative } from 'lib/bridge';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
-import { Button, useAppSettings } from 'lib/ui';
+import { useAppSettings } from 'lib/ui';
 import { type FormEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { SubmitButton } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
@@ -90,12 +90,7 @@ export function DefaultLoginForm() {
             placeholder={passwordHint}
           />
         )}
-        <Button
-          padded
-          text={<Translate id="log_in" />}
-          rightIcon={faChevronRight}
-          aria-disabled={isSending}
-        />
+        <SubmitButton label="log_in" isSending={isSending} padded />
         {error && <FullWidthBanner error={error} />}
         <Links>
           <UnderlinedLink to={loginRoutes.sendResetPasswordRequest}>

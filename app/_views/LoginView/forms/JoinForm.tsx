@@ -1,4 +1,3 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { history } from 'app/_helpers/history';
@@ -8,9 +7,8 @@ import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { CONFIG } from 'lib/config';
 import { styled } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
-import { Button } from 'lib/ui';
 import type { MouseEvent } from 'react';
-import { Field, type FieldReader, Form, NewPasswordField } from '../frame/Form';
+import { Field, type FieldReader, Form, NewPasswordField, SubmitButton } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { Link } from '../frame/Link';
 import { useEnterApp } from '../frame/useEnterApp';
@@ -75,11 +73,7 @@ export default function JoinForm() {
             </>
           }
         />
-        <Button
-          text={<Translate id="join_now" />}
-          rightIcon={faChevronRight}
-          aria-disabled={loading}
-        />
+        <SubmitButton label="join_now" isSending={loading} />
         {error && <FullWidthBanner error={error} />}
         <Link goBack>
           <Translate id="back_arrows" />

@@ -1,4 +1,4 @@
-import { faCheck, faChevronRight, faKey } from '@fortawesome/free-solid-svg-icons';
+import { faCheck, faKey } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useHistory } from 'app/_helpers/history';
 import { showProblem } from 'app/_helpers/showProblem';
@@ -15,7 +15,13 @@ import { CONFIG } from 'lib/config';
 import { styled, T4 } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useRef, useState } from 'react';
-import { type FieldReader, Form, NewPasswordField, UsernameField } from '../frame/Form';
+import {
+  type FieldReader,
+  Form,
+  NewPasswordField,
+  SubmitButton,
+  UsernameField,
+} from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { useEnterApp } from '../frame/useEnterApp';
 import { useSignInAfter } from '../hooks/useSignInAfter';
@@ -82,10 +88,9 @@ export default function NewPasswordForm() {
           inputRef={confirmation}
           validationError={isMismatch ? { message: mismatch } : null}
         />
-        <Button
-          text={<Translate id="create_password" />}
-          rightIcon={faChevronRight}
-          aria-disabled={loading || signIn.loading}
+        <SubmitButton
+          label="create_password"
+          isSending={loading || signIn.loading}
           disabled={signIn.response?.success}
         />
         {isInvalidEmail && <InvalidEmailHelp />}

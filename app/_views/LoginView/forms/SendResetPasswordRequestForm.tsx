@@ -1,12 +1,11 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { useSendResetPasswordRequest } from 'app/vantor/hooks/session/mutations/useSendResetPasswordRequest';
-import { Button, useAppSettings } from 'lib/ui';
+import { useAppSettings } from 'lib/ui';
 import { useState } from 'react';
-import { Form, UsernameField } from '../frame/Form';
+import { Form, SubmitButton, UsernameField } from '../frame/Form';
 import { FormAuthContainer } from '../frame/FormAuthContainer';
 import { FormDescription } from '../frame/FormDescription';
 import { Link } from '../frame/Link';
@@ -39,11 +38,7 @@ export default function SendResetPasswordRequestForm() {
         {!isSent && (
           <>
             <UsernameField name="username" hint="login_msg_email_or_usr" />
-            <Button
-              text={<Translate id="login_send_pw_reset" />}
-              rightIcon={faChevronRight}
-              aria-disabled={loading}
-            />
+            <SubmitButton label="login_send_pw_reset" isSending={loading} />
           </>
         )}
         <Link to={loginRoutes.login}>

@@ -1,6 +1,8 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
-import { type PhraseId, useTranslate } from 'app/_translate';
+import { type PhraseId, Translate, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
 import { type ComponentProps, type FormEvent, type ReactNode, useRef } from 'react';
 import { useLoginContext } from '../LoginContext';
 
@@ -12,10 +14,7 @@ interface FormProps {
   children: ReactNode;
 }
 
-/**
- * A column of controls. It ignores a submit while the previous one is still running, so the button
- * needs no `disabled` then, which would lose the focus: `aria-disabled` says the same.
- */
+/** A column of controls. It ignores a submit while the previous one is still running. */
 export function Form({ onSubmit, children }: FormProps) {
   const isSubmitting = useRef(false);
   const submit = async (event: FormEvent<HTMLFormElement>) => {
@@ -54,6 +53,21 @@ export function UsernameField(props: FieldProps) {
 
 export const NewPasswordField = (props: FieldProps) => (
   <Field type="password" autoComplete="new-password" {...props} />
+);
+
+interface SubmitButtonProps extends ComponentProps<typeof Button> {
+  label: PhraseId;
+  isSending: boolean;
+}
+
+/** Sends its form. While that is under way, it isn't `disabled`, or it would lose the focus. */
+export const SubmitButton = ({ label, isSending, ...button }: SubmitButtonProps) => (
+  <Button
+    text={<Translate id={label} />}
+    rightIcon={faChevronRight}
+    aria-disabled={isSending}
+    {...button}
+  />
 );
 
 const Column = styled.form`

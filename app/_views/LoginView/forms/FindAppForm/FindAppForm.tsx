@@ -5,9 +5,8 @@ import { isNative } from 'lib/bridge';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
-import { Form, UsernameField } from '../../frame/Form';
+import { Form, SubmitButton, UsernameField } from '../../frame/Form';
 import { FormContainer } from '../../frame/FormContainer';
 import { Link } from '../../frame/Link';
 import { useLoginContext } from '../../LoginContext';
@@ -32,11 +31,7 @@ export default function FindAppForm() {
     <FormContainer>
       <Form onSubmit={() => findMyApp({ username })}>
         <UsernameField name="username" hint="login_msg_email_or_usr" />
-        <Button
-          text={<Translate id="find_my_app" />}
-          rightIcon={faSearch}
-          aria-disabled={loading}
-        />
+        <SubmitButton label="find_my_app" isSending={loading} rightIcon={faSearch} />
         {error && <FullWidthBanner error={error} />}
       </Form>
       {loading && <Spinner isRelative size={30} text={loadingText} />}
