@@ -19,6 +19,10 @@ export const withoutEntities = (text: string) =>
     .replace(/&#(\d{1,5});/g, (_, code) => String.fromCodePoint(Number(code)))
     .replace(/&(\w+);/g, (entity, name) => ENTITIES[name] ?? entity);
 
+/** A text as the content of an HTML element. */
+export const escapeHTML = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
 /** The visible text of stored HTML. Inline tags may stand inside a word. */
 export const plainText = (html: string) =>
   withoutEntities(withoutTags(replaceTags(html, INLINE_TAG, '')));

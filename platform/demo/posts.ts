@@ -1,5 +1,6 @@
 import { DAY, HOUR, secondsNow } from '../clock';
 import { found } from '../guards';
+import { escapeHTML } from '../plainText';
 import { filesOf } from '../posts/formValues';
 import { expandSeries } from '../posts/series';
 import type { Store } from '../store';
@@ -8,7 +9,7 @@ import { addCourse, addFile, addImage, addVideo } from './attachments';
 import { everybody } from './feed/everybody';
 import { gardens } from './feed/gardens';
 import { glass } from './feed/glass';
-import { escapeHTML, namedIn, storedHTML } from './feed/markup';
+import { namedIn, storedHTML } from './feed/markup';
 import { office } from './feed/office';
 import { personal } from './feed/personal';
 import type { PostSeed } from './feed/seed';

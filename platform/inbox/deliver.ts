@@ -1,6 +1,6 @@
 import type { Actor } from '../context';
-import { escapeHTML } from '../demo/feed/markup';
 import { phrasesFor } from '../phrases';
+import { escapeHTML } from '../plainText';
 import type { Store } from '../store';
 import { type Channels, choicesOf, type TOPICS } from '../store/choices';
 import type { NotificationKind } from '../store/inbox';

@@ -1,5 +1,4 @@
-import { escapeHTML } from '../demo/feed/markup';
-import { withoutEntities, withoutTags } from '../plainText';
+import { escapeHTML, withoutEntities, withoutTags } from '../plainText';
 import { filesOf, formValuesFor } from '../posts/formValues';
 import { newestFirst } from '../posts/lists';
 import type { Store } from '../store';
@@ -50,19 +49,22 @@ interface Design {
   body?: { rows?: { columns?: { contents?: Block[] }[] }[] };
 }
 
+/** An attribute's value, with its quotes. */
+const quoted = (value: string) => `"${escapeHTML(value).replaceAll('"', '&quot;')}"`;
+
 function contentHtml({ type, values = {} }: Block): string {
   const { src, altText = '', text, html } = values;
   if (type === 'heading') return `<h1 style="margin:0;font-size:inherit">${text ?? ''}</h1>`;
   if (type !== 'image') return text ?? html ?? '';
   if (!src?.url) return '';
   const look = `max-width:100%;width:${Number(src.width) ? `${Number(src.width)}px` : 'auto'}`;
-  return `<img src="${escapeHTML(src.url)}" alt="${escapeHTML(altText)}" style="${look}">`;
+  return `<img src=${quoted(src.url)} alt=${quoted(altText)} style="${look}">`;
 }
 
 function blockHtml(block: Block): string {
   const { textAlign = 'left', fontSize = '14px' } = block.values ?? {};
   const look = `padding:10px;text-align:${textAlign};font-size:${fontSize}`;
-  return `<div style="${escapeHTML(look)}">${contentHtml(block)}</div>`;
+  return `<div style=${quoted(look)}>${contentHtml(block)}</div>`;
 }
 
 const BODY_LOOK = 'max-width:600px;margin:0 auto;font-family:arial,helvetica,sans-serif';

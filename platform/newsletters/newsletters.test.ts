@@ -42,7 +42,10 @@ async function withMixedNewsletter() {
   closed.memberIds.delete(jun.id);
   colleague('ada').publishPost({ room: open.name, title: 'Picnic <b>&amp; tea' });
   colleague('ada').publishPost({ room: closed.name, title: 'Secret blend' });
-  const contents = [{ type: 'text', values: { text: '<p>[NEWSLETTER_POSTS]</p>' } }];
+  const contents = [
+    { type: 'image', values: { src: { url: '/pot.png' }, altText: 'The "blue" pot' } },
+    { type: 'text', values: { text: '<p>[NEWSLETTER_POSTS]</p>' } },
+  ];
   const input = {
     settings,
     htmlBodyDesignTemplate: { body: { rows: [{ columns: [{ contents }] }] } },
@@ -75,6 +78,7 @@ test('a due newsletter mails everybody only what they may read, and nothing twic
   advanceClock(10);
 
   expect(mailsTo(addresses.jun)[0]?.html).toContain('Picnic &lt;b&gt;&amp; tea');
+  expect(mailsTo(addresses.jun)[0]?.html).toContain('alt="The &quot;blue&quot; pot"');
   expect(mailsTo(addresses.jun)[0]?.html).not.toContain('Secret');
   expect(mailsTo(addresses.insider)[0]?.html).toContain('Secret blend');
   const sent = (await jobs()).filter(({ status }: { status: string }) => status === 'done');

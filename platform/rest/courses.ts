@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 import type { Actor } from '../context';
-import { escapeHTML } from '../demo/feed/markup';
+import { escapeHTML } from '../plainText';
 import { answerPost } from '../posts/answerPost';
 import { maySeeAttachment } from '../posts/attachmentAccess';
 import { postsWith } from '../posts/formValues';

@@ -1,3 +1,5 @@
+import { escapeHTML } from '../../plainText';
+
 /** The mentions and hashtags in a text. */
 export interface Named {
   mentions: string[];
@@ -29,9 +31,6 @@ export function namedIn(text: string): Named {
   ];
   return { mentions: words('@'), tags: words('#') };
 }
-
-export const escapeHTML = (text: string) =>
-  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
 function block(text: string): string {
   const lines = text.split('\n');
