@@ -36,7 +36,8 @@ export function useGraphqlClient(onInterrupted?: () => void): GraphqlClient | nu
 
   const build = useEffectEvent(async () => {
     const client = await getClient(settings, { onLeft: refetch });
-    await finishSending();
+    // Before the first one, there are no screens yet.
+    if (graphql) await finishSending();
     return client;
   });
   const interrupt = useEffectEvent(() => setWorkAside() && onInterrupted?.());
