@@ -12,7 +12,10 @@ export function afterPress(render: () => void) {
   document.addEventListener('pointerup', () => setTimeout(onRelease), { once: true });
 }
 
-/** For what may take the pressed thing away altogether, such as a new filter for a list: its click comes first. */
+/**
+ * For what may remove the control that is being pressed, such as a new filter for the list that it is
+ * in: it waits for the click.
+ */
 export function afterClick(run: () => void) {
   if (!document.querySelector(':active')) return run();
   const controller = new AbortController();

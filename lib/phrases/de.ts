@@ -476,7 +476,7 @@ export const de: OwnPhrases = {
   submit_acknowledgement: 'Kenntnisnahme bestätigen',
   suggestions: 'Vorschläge',
   unfinished_draft:
-    'Was du zuletzt in einem Entwurf geschrieben hast, ist noch nicht gespeichert. Öffne ihn bei deinen Entwürfen, um weiterzuschreiben.',
+    'Was du zuletzt in einem Entwurf geschrieben hast, ist noch nicht gespeichert. Öffne ihn unter „Entwürfe“, um weiterzuschreiben.',
   unfinished_post: 'Du hast einen angefangenen Beitrag. Mit „Neuer Beitrag“ schreibst du weiter.',
   unread_members_notified: 'Alle, die noch nicht gelesen haben, wurden benachrichtigt',
   uploads_will_be_lost: 'Dateien, die noch nicht fertig hochgeladen sind, gehen verloren.',

@@ -2,8 +2,6 @@ import { NetworkStatus } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { usePostListRefetchContext } from './PostListRefetchContext';
 
-const FIRST_LOAD = [NetworkStatus.loading, NetworkStatus.setVariables];
-
 /**
  * Marks a list as freshly loaded whenever one of its requests succeeds. The first one already registers
  * it, since its response may lack what changes meanwhile.
@@ -15,7 +13,7 @@ export function useRegisteredPostList(key: string, networkStatus: NetworkStatus)
     const hasEnded =
       networkStatus === NetworkStatus.ready && previous.current !== NetworkStatus.ready;
     previous.current = networkStatus;
-    if (hasEnded || FIRST_LOAD.includes(networkStatus))
+    if (hasEnded || networkStatus === NetworkStatus.loading)
       setStatus?.([{ key, shouldRefetch: false }]);
   }, [key, networkStatus, setStatus]);
 }
