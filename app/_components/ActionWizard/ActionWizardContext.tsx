@@ -1,5 +1,13 @@
 import type { StyledIcon } from 'lib/icons/iconStyle';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 
 export interface WizardStep {
   id: string;
@@ -65,5 +73,6 @@ export const useActionWizardContext = () => useContext(ActionWizardContext);
 export function useStepCompleted(index: number, isCompleted: boolean) {
   const wizard = useActionWizardContext();
   const report = isCompleted ? wizard?.onSetStepCompleted : wizard?.onRemoveStepCompleted;
-  useEffect(() => report?.(index), [report, index]);
+  // At once: leaving an emptied field may be a press on Continue.
+  useLayoutEffect(() => report?.(index), [report, index]);
 }
