@@ -4,7 +4,7 @@ import { useQuery } from 'app/vantor/polyfill/useQuery';
 const nobody: { id: number }[] = [];
 
 /** `OnlinePresenceContext` asks again itself. */
-const context = { isAskedOnce: true };
+const context = { refetchOnReconnect: false };
 
 /** The members who were online when the app started; empty until loaded. */
 export function useOnlineUsers() {
