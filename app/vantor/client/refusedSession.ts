@@ -9,12 +9,16 @@ import { concatMap, of } from 'rxjs';
 export const isSessionRefused = ({ errors }: Pick<ApolloLink.Result, 'errors'>) =>
   errors?.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED') ?? false;
 
+/** The back end's own fault, which the member is told in their language. */
+const FAULT = {
+  message: 'The managed back end refuses a valid session',
+  extensions: { code: 'INTERNAL_SERVER_ERROR' },
+};
+
 async function confirm(refusal: ApolloLink.Result): Promise<ApolloLink.Result> {
   const { user_settings } = await requestDocument(getMainDomain());
   const isLive = isFilled(user_settings) || isExempt(getMainDomain());
-  return isLive
-    ? { errors: [{ message: 'The managed back end refuses a valid session' }] }
-    : refusal;
+  return isLive ? { errors: [FAULT] } : refusal;
 }
 
 /**
