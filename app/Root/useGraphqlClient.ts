@@ -5,8 +5,8 @@ import { unfinishedWrites, WRITE_TIME_LIMIT } from 'lib/http';
 import { useSettings } from 'lib/ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Milliseconds in which a form takes in what the server has answered. */
-const REACTION = 100;
+/** Milliseconds in which a form takes in what the server has answered, on a busy device too. */
+const REACTION = 1000;
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
