@@ -37,7 +37,13 @@ export function PagedRows<Row extends { id: number }>({
   if (loading && rows.length === 0) return <Spinner isRelative size={100} />;
   return (
     <>
-      {error && <LoadFailure error={error} onRetry={refetch} />}
+      {error && (
+        <LoadFailure
+          error={error}
+          labelId={rows.length ? 'list_not_updated' : 'list_not_loaded'}
+          onRetry={refetch}
+        />
+      )}
       {rows.length === 0 && !error && <NoItemsInList isFiltered />}
       <LongList items={rows} refreshRows={refreshRows} renderItem={children} />
       <FetchMore {...pager} labelId={loadMoreId} />

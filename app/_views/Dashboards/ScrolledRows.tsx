@@ -24,7 +24,13 @@ export function ScrolledRows<Row extends { id: number }>({
   const isStarting = loading && data.length === 0;
   return (
     <>
-      {error && <LoadFailure error={error} onRetry={refetch} />}
+      {error && (
+        <LoadFailure
+          error={error}
+          labelId={data.length ? 'list_not_updated' : 'list_not_loaded'}
+          onRetry={refetch}
+        />
+      )}
       <InfiniteScroll
         // The end marker is in view below the spinner, which must not count for the loaded list.
         key={String(isStarting)}

@@ -64,7 +64,13 @@ function PrerequisitesPosts({ altPostId }: { altPostId: string }) {
       <ChipRow>
         <FieldChip name="altPostId" label={label} value={altPostId} secondary hideRemove />
       </ChipRow>
-      {error && <LoadFailure error={error} onRetry={refetch} />}
+      {error && (
+        <LoadFailure
+          error={error}
+          labelId={posts.length ? 'list_not_updated' : 'list_not_loaded'}
+          onRetry={refetch}
+        />
+      )}
       <Posts postList={posts} refreshRows={list.refreshRows} />
       {list.loadingFetchMore && spinner}
       {pageError && (

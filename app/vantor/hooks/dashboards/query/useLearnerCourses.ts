@@ -1,7 +1,6 @@
 import type { trainingDashboardCourseFragment } from 'app/vantor/gql/generated/operations';
 import { GET_LEARNER_COURSES } from 'app/vantor/gql/src/dashboards/query/getLearnerCourses';
-import { useQuery } from 'app/vantor/polyfill/useQuery';
-import { ALWAYS_FRESH } from './trainingQuery';
+import { useRevalidatedQuery } from 'app/vantor/hooks/shared/useRevalidatedQuery';
 
 export interface LearnerCourse extends Omit<trainingDashboardCourseFragment, 'bannerIconUrl'> {
   typeSpecificProps?: {
@@ -13,9 +12,9 @@ export interface LearnerCourse extends Omit<trainingDashboardCourseFragment, 'ba
 
 /** One learner's courses, each with its lessons. */
 export function useLearnerCourses(variables: { userId: number }) {
-  const { loading, error, data, refetch } = useQuery(GET_LEARNER_COURSES, {
+  const { loading, error, data, refetch } = useRevalidatedQuery(GET_LEARNER_COURSES, {
     variables,
-    ...ALWAYS_FRESH,
+    fetchPolicy: 'network-only',
   });
   const parsed = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
   return { loading, error, refetch, data: parsed?.courses ?? [] };
