@@ -5,6 +5,12 @@ import { useCallback, useEffect, useRef } from 'react';
 /** Milliseconds between the end of one refetch and the start of the next. */
 const COOLDOWN = 500;
 
+interface Options {
+  isPaused: boolean;
+  /** An open query reads the same, and asks again by itself after a lost connection. */
+  isOnScreen?: boolean;
+}
+
 /**
  * Keeps a query current. Call the returned function on every event: a burst is coalesced, and a
  * refetch always starts after its last event. A WebSocket reconnect counts as an event.
@@ -14,7 +20,7 @@ const COOLDOWN = 500;
  */
 export function useLiveRefetch(
   refetch: () => Promise<unknown>,
-  { isPaused }: { isPaused: boolean },
+  { isPaused, isOnScreen = false }: Options,
 ) {
   const latest = useLatest({ refetch, isPaused });
   const isStale = useRef(false);
@@ -47,14 +53,14 @@ export function useLiveRefetch(
 
   useEffect(() => {
     isMounted.current = true;
-    const unsubscribe = onReconnection(markStale);
+    const unsubscribe = isOnScreen ? undefined : onReconnection(markStale);
     return () => {
-      unsubscribe();
+      unsubscribe?.();
       clearTimeout(timer.current);
       isMounted.current = false;
       isBusy.current = false;
     };
-  }, [markStale]);
+  }, [markStale, isOnScreen]);
   useEffect(() => {
     if (!isPaused && isStale.current) schedule();
   }, [isPaused, schedule]);

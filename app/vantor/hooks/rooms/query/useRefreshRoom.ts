@@ -31,7 +31,7 @@ export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
       const isOpen = history.location.pathname.split('/')[2] === String(id);
       if (isOpen && isRecordRefused(error)) setRefusal({ id, error });
     });
-  const onUpdate = useLiveRefetch(refresh, { isPaused: !id });
+  const onUpdate = useLiveRefetch(refresh, { isPaused: !id, isOnScreen: true });
   useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
   useLiveEvents(USER_LIST_UPDATED, {
     variables: { appId, roomId: id },
