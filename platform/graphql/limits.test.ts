@@ -73,6 +73,7 @@ test.each([
   ['a text', { body: 'tea '.repeat(130_000) }],
   ['many texts', { form: Array(130).fill({ value: 'tea '.repeat(1000) }) }],
   ['a title', { title: 'tea '.repeat(3000) }],
+  ['a list of numbers', { form: { priority: { value: Array(1_000_000).fill(1) } } }],
 ])('%s that nobody would write is refused, in the member’s language', async (_, content) => {
   const { request, store } = inProcess();
   const query =

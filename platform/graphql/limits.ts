@@ -28,6 +28,8 @@ export const LIMITS = {
   cost: 100_000,
   /** Of all texts that a change brings. Each reader's browser has to show them. */
   characters: 500_000,
+  /** Of the same change as JSON: names and lists of numbers take as long to send to every reader. */
+  jsonCharacters: 2_000_000,
   /** Of a name or a title, which stand in menus and lists. */
   nameCharacters: 1000,
 };
@@ -149,8 +151,9 @@ export function limitTexts(schema: GraphQLSchema): void {
       const characters = texts.reduce((sum, { text }) => sum + text.length, 0);
       const isLongName = ({ key, text }: Text) =>
         NAMES.test(key) && text.length > LIMITS.nameCharacters;
-      if (characters > LIMITS.characters || texts.some(isLongName))
-        throw badInput('This text is too long');
+      const isTooLong =
+        characters > LIMITS.characters || JSON.stringify(args).length > LIMITS.jsonCharacters;
+      if (isTooLong || texts.some(isLongName)) throw badInput('This text is too long');
       limitPages(context, texts);
       return resolve(source, args, context, info);
     };
