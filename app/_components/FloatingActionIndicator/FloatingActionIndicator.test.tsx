@@ -30,7 +30,14 @@ function EditingScreen() {
     setIsSavable?.(false);
     setIsActive?.(true);
   }, [setSettings, setIsSavable, setIsActive]);
-  return <input aria-label="Name" />;
+  return (
+    <main tabIndex={-1}>
+      <input aria-label="Name" />
+      <button type="button" onClick={() => setIsActive?.(true)}>
+        Edit
+      </button>
+    </main>
+  );
 }
 
 const renderBar = () =>
@@ -54,11 +61,18 @@ it('hides actions by path, and disables Save, with its focus, while saving is no
   expect(screen.queryByRole('button', { name: 'Revert' })).toBeNull();
 });
 
-it('returns the focus to the field when its button ends the mode', async () => {
+it.each([
+  ['the field', 'textbox', 'textbox', 'Name'],
+  ['the screen, and not to another button,', 'button', 'main', 'Revert'],
+])('returns the focus to %s when its button ends the mode', async (_, from, to, later) => {
   await renderBar();
-  screen.getByRole('textbox').focus();
+  screen.getAllByRole(from)[0]?.focus();
   const revert = screen.getByRole('button', { name: 'Revert' });
   revert.focus();
   fireEvent.click(revert);
-  expect(document.activeElement).toBe(screen.getByRole('textbox'));
+  expect(document.activeElement).toBe(screen.getByRole(to));
+  // The mode goes on, as after a refused save.
+  fireEvent.click(screen.getByRole('button', { name: 'Edit' }));
+  const { activeElement } = document;
+  expect(activeElement?.ariaLabel ?? activeElement?.textContent).toBe(later);
 });

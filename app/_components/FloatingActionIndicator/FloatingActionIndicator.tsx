@@ -7,32 +7,52 @@ import { KEEP_CLEAR } from '../ToastNotifications/keepClear';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
 
+const FIELD = 'input, textarea, [role=combobox], [contenteditable=true]';
+
 /**
- * A press on one of the bar's buttons may remove it: the focus then returns to the control that it came
- * from or, if that is gone too, to what held it. The result is the bar's `onFocus`.
+ * A press on one of the bar's buttons may remove it: the focus then returns to the field that it came
+ * from. Another button, which Tab has just passed, could be hit by a second press, so what holds that
+ * gets the focus instead, until the bar returns after a refused save. The result is for the bar.
  */
 function useReturnFocus(isShown: boolean) {
+  const bar = useRef<HTMLDivElement>(null);
   const origins = useRef<(HTMLElement | null | undefined)[]>([]);
+  const pressed = useRef(-1);
+  const holder = useRef<HTMLElement>(null);
   useEffect(() => {
-    if (isShown) return;
+    if (isShown) {
+      const isWaiting = holder.current && document.activeElement === holder.current;
+      const button = bar.current?.querySelectorAll('button')[pressed.current];
+      if (isWaiting) button?.focus({ preventScroll: true });
+      return;
+    }
     const origin = origins.current.find((element) => element?.isConnected);
     origins.current = [];
-    if (isFocusLost()) origin?.focus({ preventScroll: true });
+    holder.current = null;
+    if (!origin || !isFocusLost()) return;
+    origin.focus({ preventScroll: true });
+    if (!origin.matches(FIELD)) holder.current = origin;
   }, [isShown]);
 
-  return ({ currentTarget, relatedTarget }: FocusEvent) => {
+  const onFocus = ({ currentTarget, target, relatedTarget }: FocusEvent) => {
+    pressed.current = Array.from<Element>(currentTarget.querySelectorAll('button')).indexOf(target);
     if (!(relatedTarget instanceof HTMLElement) || currentTarget.contains(relatedTarget)) return;
-    origins.current = [relatedTarget, relatedTarget.parentElement?.closest('[tabindex]')];
+    const around = relatedTarget.parentElement?.closest<HTMLElement>('[tabindex]');
+    origins.current = [
+      relatedTarget.matches(FIELD) ? relatedTarget : null,
+      around ?? document.querySelector('main'),
+    ];
   };
+  return { ref: bar, onFocus };
 }
 
 /** The bar that floats over the app layout while a screen is in an editing or preview mode. */
 export function FloatingActionIndicator() {
   const isActive = Boolean(useFloatingActionIndicatorContext()?.isActive);
-  const onFocus = useReturnFocus(isActive);
+  const focusProps = useReturnFocus(isActive);
   if (!isActive) return null;
   return (
-    <Row onFocus={onFocus} {...KEEP_CLEAR}>
+    <Row {...focusProps} {...KEEP_CLEAR}>
       <ModeLabel />
       <ActionButtons />
     </Row>
