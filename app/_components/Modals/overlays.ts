@@ -1,3 +1,5 @@
+import { moveToasts } from '../ToastNotifications/keepClear';
+
 /** Marks elements that stay interactive while a dialog is open, such as toasts. */
 export const ABOVE_DIALOGS = 'data-above-dialogs';
 
@@ -82,6 +84,7 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
     overlays.splice(overlays.indexOf(overlay), 1);
     replaceOpener(element, overlay.opener);
     updateInert();
+    moveToasts();
     if (!overlays.length) {
       lockScroll(false);
       document.removeEventListener('keydown', onKeyDown);

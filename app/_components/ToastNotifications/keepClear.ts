@@ -61,9 +61,8 @@ export function keepControlsClear(toast: HTMLElement | null, edge: 'top' | 'bott
   column.style[edge] = `${current + distance}px`;
 }
 
-/** A ref for `KEEP_CLEAR` controls that appear below toasts already on screen, such as a dialog's. */
-export function clearOfToasts(controls: HTMLElement | null) {
-  if (!controls) return;
+/** Moves the toasts on screen past controls that have just appeared, or can be used again. */
+export function moveToasts() {
   for (const edge of ['top', 'bottom'] as const) {
     const newest = document.querySelectorAll<HTMLElement>(`[data-anchor^=${edge}] > :last-child`);
     for (const toast of newest) keepControlsClear(toast, edge);

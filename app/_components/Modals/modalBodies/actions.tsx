@@ -1,11 +1,15 @@
-import { clearOfToasts, KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
+import { KEEP_CLEAR, moveToasts } from 'app/_components/ToastNotifications/keepClear';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { ComponentProps } from 'react';
 
+const onMount = (buttons: HTMLElement | null) => {
+  if (buttons) moveToasts();
+};
+
 /** The buttons below a dialog's text: the first at the left, what follows at the right. */
 export const Actions = (props: ComponentProps<'div'>) => (
-  <Row ref={clearOfToasts} {...KEEP_CLEAR} {...props} />
+  <Row ref={onMount} {...KEEP_CLEAR} {...props} />
 );
 
 const Row = styled.div`
