@@ -221,7 +221,7 @@ test('a notification opens its post next to the list', async ({ page, platform }
 });
 
 test.describe('when requests fail', () => {
-  test.use({ expectedErrors: [/Failed to load resource/, /GraphQL|rejected|Internal/i] });
+  test.use({ expectedErrors: [/Failed to load resource|GraphQL|rejected|Internal/i] });
 
   test('loaded posts stay, and the next page can be retried', async ({ page, platform }) => {
     const run = { page, platform };

@@ -91,12 +91,7 @@ test('a room that fails to load keeps its link, and comes with the line', async 
   await expect(page).toHaveURL(link);
 });
 
-test('pictures that failed to load come with the line', async ({
-  page,
-  platform,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/Failed to load resource/);
+test('pictures that failed to load come with the line', async ({ page, platform }) => {
   const pictures = (url: URL) => /^\/files\/(members|brand)/.test(url.pathname);
   await page.route(pictures, (route) => route.abort());
   await openAs(page, platform, 'jun', '/rooms/3');

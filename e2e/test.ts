@@ -8,7 +8,10 @@ import { routeOperation } from './operations';
 interface Fixtures {
   /** A fresh platform per test, with controls to delay or fail requests and drop sockets. */
   platform: Platform & { control: PlatformControl };
-  /** Console messages that a test provokes on purpose; every other error fails it. */
+  /**
+   * Console messages that a test provokes on purpose; every other error fails it. Give `test.use` a
+   * single pattern: Playwright takes the second item of an array for options.
+   */
   expectedErrors: RegExp[];
 }
 
