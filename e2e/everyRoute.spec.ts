@@ -73,8 +73,11 @@ const tooWideIn = (page: Page) =>
       .filter((element) => {
         const { left, right, width } = element.getBoundingClientRect();
         const isInView = left < innerWidth && right > 0 && width > 1;
+        // Text for screen readers stands in a box of one pixel.
+        const isHidden = element.parentElement?.clientWidth === 1;
         return (
           isInView &&
+          !isHidden &&
           (left < -1 || right > innerWidth + 1) &&
           element.checkVisibility({ visibilityProperty: true }) &&
           // A map draws beyond its frame, which cuts that off.

@@ -34,7 +34,7 @@ test('a browser shows a toast when focused, and a system notification otherwise'
     .poll(() => control.requests.map(({ operation }) => operation))
     .toContain('NotifyUser');
   post('Kiln <b>two</b> is hot<img src="/missing" onerror="shown = null">');
-  const toast = page.getByRole('status').filter({ hasText: 'Kiln two is hot' });
+  const toast = page.getByRole('status').filter({ hasText: 'Kiln <b>two</b> is hot' });
   await expect(toast).toBeVisible();
   await expectAccessible(page);
   expect(await news()).toEqual([]);

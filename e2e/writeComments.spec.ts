@@ -331,7 +331,7 @@ test('only authors and moderators get the menu and the notify choice', async ({
   await pick(page, theirs.id, 'Delete comment');
   await button(page, 'Delete comment').click();
   await expect(comment).toHaveText('This comment was deleted.');
-  await expect(comment).toBeFocused();
+  await expect(comment.getByRole('group')).toBeFocused();
   await button(page, 'Type your comment...').click();
   await editor(page).pressSequentially('Read this');
   await page.getByLabel('Notify the room').check();
