@@ -4,6 +4,7 @@ import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
+import { showTypedBrackets } from './showTypedBrackets';
 
 /** Non-numeric text is returned unchanged. */
 function asDollars(text: string): string {
@@ -27,7 +28,7 @@ export function InputFormFieldViewMode({
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <Value as="div">
-        {isMoney ? asDollars(text) : <MessageHTMLContent textContent={text} />}
+        {isMoney ? asDollars(text) : <MessageHTMLContent textContent={showTypedBrackets(text)} />}
       </Value>
       <CallTextComponents name={name} value={text} />
     </>
