@@ -364,6 +364,8 @@ const KEYS = [
     'click-below x',
     '<p>b</p><pre><code>a</code></pre><p>x</p>',
   ],
+  ['<p>a</p><hr><p></p>', 'x', '<p>a</p><hr><p></p><p>x</p>'],
+  ['<p>a|</p><hr><p></p>', 'ArrowDown x', '<p>a</p><hr><p></p><p>x</p>'],
   [cells(['a|', 'b']), 'ArrowDown x', `${cells(['a', 'b'])}<p>x</p>`],
   [cells(['a|']), 'Tab b Shift+Tab c', cells(['c'], ['b'])],
   // Delete and Backspace move no paragraph into code or a table.

@@ -10,6 +10,21 @@ const CLOSED = 'pre, blockquote, table, hr';
 const SPARE = 'data-spare-line';
 const SPARE_LINES = new RegExp(`<p ${SPARE}="">(?:<br>)?</p>`, 'g');
 
+/** Such as the paragraph that was begun below a horizontal line. The caret can't stand in it. */
+const hasNoLine = (node: Node) =>
+  isBlank(node) &&
+  !(
+    node instanceof Element &&
+    (node.matches(CLOSED) || node.querySelector(`br, img, iframe, li, ${CLOSED}`))
+  );
+
+/** The line beside a block on this side. */
+function lineBeside(block: Node, side: Side) {
+  let line = beside(block, side);
+  while (line && hasNoLine(line)) line = beside(line, side);
+  return line;
+}
+
 function isClosed(block: Node | null, side: Side) {
   const edge = edgeOf(block, side);
   return !edge || (edge instanceof Element && edge.matches(CLOSED));
@@ -32,7 +47,7 @@ function topLevelBlock(area: HTMLElement, node: Node | null) {
 function addSpareLines(area: HTMLElement, side: Side) {
   let block = topLevelBlock(area, document.getSelection()?.anchorNode ?? null);
   while (block) {
-    const next = beside(block, side);
+    const next = lineBeside(block, side);
     const [above, below] = side === 'nextSibling' ? [block, next] : [next, block];
     if (isClosed(above, 'nextSibling') && isClosed(below, 'previousSibling'))
       addSpareLine(area, below);
@@ -52,21 +67,39 @@ function removeSpareLines(area: HTMLElement) {
 const isBlankText = (node: Node) => node instanceof Text && isBlank(node);
 const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
 
-/** Browsers also stop between two blocks, where a text would stand outside any paragraph. */
-function leaveGap(area: HTMLElement, side: Side) {
+/** What is on either side of a caret between two blocks, where a text would be outside any paragraph. */
+function besidesOfGap(area: HTMLElement) {
   const selection = document.getSelection();
-  if (!selection?.isCollapsed || selection.anchorNode !== area) return;
+  if (!selection?.isCollapsed || selection.anchorNode !== area) return undefined;
   const { anchorOffset: offset } = selection;
-  const besides = [area.childNodes[offset - 1], area.childNodes[offset]];
-  if (!besides.every((node) => !node || isBlankText(node) || isBlock(node))) return;
-  let block = besides[side === 'nextSibling' ? 1 : 0] ?? null;
-  while (block && (isBlankText(block) || block.nodeName === 'HR')) block = block[side];
+  const besides = [area.childNodes[offset - 1] ?? null, area.childNodes[offset] ?? null] as const;
+  return besides.every((node) => !node || isBlankText(node) || isBlock(node)) ? besides : undefined;
+}
+
+/** Browsers also stop in such a gap as the caret moves. */
+function leaveGap(area: HTMLElement, side: Side) {
+  const besides = besidesOfGap(area);
+  let block = besides?.[side === 'nextSibling' ? 1 : 0] ?? null;
+  while (block && (hasNoLine(block) || block.nodeName === 'HR')) block = block[side];
   if (block && isBlock(block)) enterBlock(block, side);
+}
+
+/** Gives a caret that was put into a gap, such as behind a horizontal line, a line to write in. */
+function fillGap(area: HTMLElement) {
+  const besides = document.activeElement === area && besidesOfGap(area);
+  if (!besides || !area.childElementCount) return;
+  const [above, below] = besides;
+  const lineAbove = above && hasNoLine(above) ? lineBeside(above, 'previousSibling') : above;
+  const lineBelow = below && hasNoLine(below) ? lineBeside(below, 'nextSibling') : below;
+  if (lineAbove && !isClosed(lineAbove, 'nextSibling')) enterBlock(lineAbove, 'previousSibling');
+  else if (lineBelow && !isClosed(lineBelow, 'previousSibling'))
+    enterBlock(lineBelow, 'nextSibling');
+  else enterBlock(addSpareLine(area, below), 'nextSibling');
 }
 
 /** Puts the caret into the paragraph beside a block. */
 export function leaveBlock({ editor: area }: Editor, block: Node, side: Side) {
-  const next = beside(topLevelBlock(area, block) ?? block, side);
+  const next = lineBeside(topLevelBlock(area, block) ?? block, side);
   const isForward = side === 'nextSibling';
   const isMissing = isClosed(next, isForward ? 'previousSibling' : 'nextSibling');
   const before = isForward ? next : topLevelBlock(area, block);
@@ -86,6 +119,7 @@ export function writeBesideBlocks(editor: Editor) {
     const correct = correctMove;
     correctMove = undefined;
     correct?.();
+    fillGap(area);
     removeSpareLines(area);
   };
   area.addEventListener('keydown', ({ key, shiftKey, isComposing }) => {
@@ -105,7 +139,8 @@ export function writeBesideBlocks(editor: Editor) {
     requestAnimationFrame(endMove);
   });
   area.addEventListener('mousedown', ({ clientY }) => {
-    const { firstElementChild: first, lastElementChild: last } = area;
+    const lines = [...area.children].filter((block) => !hasNoLine(block));
+    const [first, last] = [lines[0], lines.at(-1)];
     if (!first || !last) return;
     const isBelow = clientY > last.getBoundingClientRect().bottom;
     const isAbove = clientY < first.getBoundingClientRect().top;
