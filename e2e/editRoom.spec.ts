@@ -164,6 +164,34 @@ test('a colleague’s changes survive a save, whether or not an event announced 
   });
 });
 
+test('an edit that was cancelled without an answer has no part in the next room’s', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  await openAs(page, platform, 'ada', ROOM);
+  await openEditor(page);
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Seeds');
+  const restore = await loseAnswer(page, 'EditRoom', 'GetRoom');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await restore();
+  await button(page, 'Cancel').click();
+
+  await page
+    .getByRole('treeitem', { name: /Lakeside news/ })
+    .first()
+    .click();
+  await expect(page).toHaveURL(/\/rooms\/1\b/);
+  await openEditor(page);
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Plans');
+  await savedRoom(page);
+  await expect(page.getByText(SAVED)).toBeVisible();
+});
+
 test('an edit goes on in the next session, on top of a colleague’s changes', async ({
   page,
   platform,

@@ -46,13 +46,17 @@ export function useUpdateForm({ formId }: { formId: number }) {
         },
         // The server would replace it, with what has been written in it since.
         context: newField
-          ? lookUp({
-              query: GET_FORM,
-              variables: { formId },
-              find: ({ getForm }) => getForm.fields.filter(({ name }) => name === newField.name),
-              respond: (_, { getForm }) => getForm,
-              staysOpen: true,
-            })
+          ? {
+              ...lookUp({
+                query: GET_FORM,
+                variables: { formId },
+                find: ({ getForm }) => getForm.fields.filter(({ name }) => name === newField.name),
+                respond: (_, { getForm }) => getForm,
+                staysOpen: true,
+              }),
+              // The builder outlives a cancelled edit.
+              form: newField.name,
+            }
           : setting(`form:${formId}`),
         // A room's pages and lists depend on the types of its forms.
         update: (cache) => {

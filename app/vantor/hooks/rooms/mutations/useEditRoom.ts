@@ -25,13 +25,17 @@ export function useEditRoom() {
       },
       // The server would add it twice.
       context: newFolder
-        ? lookUp({
-            query: GET_ROOM,
-            variables: { roomId },
-            find: ({ getRoom }) => getRoom.folders.filter(isNamed(newFolder.name)),
-            respond: (_, { getRoom }) => getRoom,
-            staysOpen: true,
-          })
+        ? {
+            ...lookUp({
+              query: GET_ROOM,
+              variables: { roomId },
+              find: ({ getRoom }) => getRoom.folders.filter(isNamed(newFolder.name)),
+              respond: (_, { getRoom }) => getRoom,
+              staysOpen: true,
+            }),
+            // The editor outlives a cancelled edit.
+            form: newFolder.id,
+          }
         : roomQueue(roomId),
       update: (cache, { data }) => {
         forgetPostLists(cache);
