@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, pressRoomOption } from './controls';
-import { expireSession, openAs } from './members';
+import { expireSession, openAs, requestAs } from './members';
 import { responseTo, valuesOf } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, loseAnswer, test } from './test';
@@ -134,6 +134,7 @@ test('a room that was created without an answer gets what was changed since', as
   platform,
   expectedErrors,
 }) => {
+  test.slow();
   expectedErrors.push(/Failed to load resource/);
   const { control } = platform;
   await openAs(page, platform, 'marisol');
@@ -141,32 +142,54 @@ test('a room that was created without an answer gets what was changed since', as
   await page.getByRole('button', { name: /^Event Scheduling/ }).click();
   await continueTo(page, 'Details');
   await roomName(page).fill('Tastings');
-  await continueTo(page, 'Folders', 'Settings', 'Invite');
+  await continueTo(page, 'Folders');
+  for (const name of ['Talks', 'Trips']) {
+    await button(page, 'Add a folder').click();
+    await folderNames(page).last().fill(name);
+  }
+  await continueTo(page, 'Settings', 'Invite');
   const invite = async (address: string) => {
     await wizard(page).getByRole('combobox', { name: 'Members' }).fill(address);
     await page.keyboard.press('Enter');
   };
   await invite('kim@else.example');
+  await pickPerson(page, 'Members', 'Jun Hoshino');
+  await pickPerson(page, 'Owners', 'Tomasz Bielak');
   const restore = await loseAnswer(page, 'CreateRoom', 'GetRooms');
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await restore();
+  // Meanwhile, the room is in use.
+  const { id, memberIds, ownerIds } = control.room('Tastings');
+  control.colleague('jun').publishPost({ room: 'Tastings', title: 'First cup' });
+  const add = `mutation { addMembersToRoom(input: { roomId: ${id}, userIds: [5] }) { id } }`;
+  await requestAs(page, platform, 'ada', add);
 
   await invite('lee@else.example');
+  await pickPerson(page, 'Members', 'Tomasz Bielak');
+  for (const name of ['kim@else.example', 'Jun Hoshino'])
+    await wizard(page).getByRole('button', { name }).click();
   await button(wizard(page), 'Folders').click();
-  await folderNames(page).first().fill('Visits');
+  for (const name of ['Calendar', 'Trips'])
+    await page.getByRole('group', { name }).getByRole('button', { name: 'Remove' }).click();
+  await folderNames(page).fill('Visits');
   await continueTo(page, 'Settings', 'Invite');
   await button(page, 'Save').press('Enter');
   await expect(page.getByText('The first version was saved.')).toBeVisible();
   await button(page, 'Save').press('Enter');
-  await expect(page).toHaveURL(/\/rooms\/\d+/);
+  const question = page.getByRole('dialog', { name: 'Warning: Calendar' });
+  await button(question, 'Confirm').click();
+  await expect(page).toHaveURL(`/rooms/${id}`);
   expect(control.calls('CreateRoom')).toHaveLength(1);
-  expect(valuesOf(control.calls('EditRoom')[0]?.variables)).toMatchObject({
-    input: { folders: [{ id: expect.any(Number), name: 'Visits' }] },
-  });
-  expect(valuesOf(control.calls('AddRoomMembers')[0]?.variables)).toMatchObject({
-    input: { members: [{ label: 'lee@else.example' }] },
-  });
+  expect([...memberIds]).toEqual([3, 2, 5, expect.any(Number)]);
+  expect([...ownerIds]).toEqual([3]);
+  const { getRoom } = await requestAs(
+    page,
+    platform,
+    'marisol',
+    `{ getRoom(roomId: ${id}) { folders { name } } }`,
+  );
+  expect(getRoom.folders).toEqual([{ name: 'Visits' }]);
 });
 
 test('an unfinished room goes on in the next session, and spares an open form', async ({

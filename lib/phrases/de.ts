@@ -573,6 +573,8 @@ export const de: OwnPhrases = {
   export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',
   folder_unnamed: 'Der Raum lässt sich speichern, sobald dieser Ordner einen Namen hat.',
   help_desk_fields_saving: 'Helpdesk-Einstellungen werden gespeichert …',
+  invitee_not_changed:
+    'Was du bei „%{name}“ geändert hast, konnte nicht gespeichert werden. Prüf bitte die Mitglieder dieses Raums.',
   invite_groups: 'Gruppen',
   invite_role_app: 'Kontorolle: App-Administrator',
   invite_role_member: 'Kontorolle: Mitglied',

@@ -571,6 +571,8 @@ export const en = {
   export_member_list_failed: 'The member list could not be exported.',
   folder_unnamed: 'The room can be saved once this folder has a name.',
   help_desk_fields_saving: 'Saving your help desk preferences...',
+  invitee_not_changed:
+    'What you changed about “%{name}” could not be saved. Please check the members of this room.',
   invite_groups: 'Groups',
   invite_role_app: 'AccountRole: App Admin',
   invite_role_member: 'AccountRole: Member',

@@ -9,11 +9,7 @@ import { PendingInputsContext, useHasRefusedInput } from 'app/_helpers/unsavedWo
 import { LockContext, PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
-import {
-  isAccessRefused,
-  isRecordRefused,
-  isServerRejection,
-} from 'app/vantor/hooks/shared/isServerRejection';
+import { isAccessRefused, isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useSendErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { use, useCallback, useEffect, useRef, useState } from 'react';
@@ -103,8 +99,8 @@ export function useEditedRecord<Fields extends object>(
   });
 
   const wasStored = useRef(false);
-  /** What the first press sent that got no answer. */
-  const unanswered = useRef<Fields>(undefined);
+  /** What each failed press would have stored. */
+  const failed = useRef(new Map<unknown, Fields>());
   const readNewest = useCallback(async () => {
     const newest = await latest.current.refresh?.();
     if (newest) wasStored.current = true;
@@ -168,12 +164,11 @@ export function useEditedRecord<Fields extends object>(
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
     } catch (error) {
-      const isRefused = isServerRejection(error);
-      unanswered.current = isRefused ? undefined : (unanswered.current ?? pressed.edited);
+      failed.current.set(error, pressed.edited);
       if (!editInstead || !(error instanceof FirstVersionSaved)) throw error;
       markHandled(error);
       await editInstead(error.recordId);
-      const sent = unanswered.current;
+      const sent = failed.current.get(error.failure);
       setRecord(({ base, edited }) => ({ base: sent ?? base, edited }));
       enqueueSnackbar(firstVersionSaved);
       return false;

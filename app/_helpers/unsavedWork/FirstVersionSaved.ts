@@ -9,6 +9,8 @@ export class FirstVersionSaved extends PhraseError {
     readonly recordId: number,
     /** Whether the next press sends what is in the form. */
     mayGoOn: boolean,
+    /** How the press failed that created the record. Others may have sent nothing. */
+    readonly failure: unknown,
   ) {
     super(mayGoOn ? 'first_version_saved_go_on' : 'first_version_saved');
   }

@@ -1,22 +1,18 @@
-import type { RoomState } from 'app/_components/Room/roomState';
-import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
+import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { useSaveRoom } from 'app/_views/RoomEditor/useSaveRoom';
 import { useCreateRoom } from 'app/vantor/hooks/rooms/mutations/useCreateRoom';
 import { useSetSvgRoomIcon } from 'app/vantor/hooks/rooms/mutations/useSetSvgRoomIcon';
 import { useUploadRoomBannerImage } from 'app/vantor/hooks/rooms/mutations/useUploadRoomBannerImage';
 import { useUploadRoomIconImage } from 'app/vantor/hooks/rooms/mutations/useUploadRoomIconImage';
-import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { editsSince, peopleSince } from './editsSince';
 import type { RoomCreatorState } from './reducer';
+import { useUpdateNewRoom } from './useUpdateNewRoom';
 
 interface Options {
   fromCategory: string;
@@ -37,10 +33,12 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
   const { translate } = useTranslation();
   const [saveLoading, setSaveLoading] = useState(false);
   const isSaving = useRef(false);
-  const unanswered = useRef<RoomState>(undefined);
+  /** What each failed press would have created. */
+  const failed = useRef(new Map<unknown, RoomState>());
+  /** What the room was created with, if its id had yet to be found out. */
+  const sent = useRef<RoomState>(DEFAULT_STATE);
   const [existingId, setExistingId] = useState(0);
-  const refreshRoom = useRefreshRoom(existingId);
-  const { saveSettings, saveMembers } = useSaveRoom(existingId);
+  const updateRoom = useUpdateNewRoom(existingId, sent);
 
   const report = (error: unknown) => {
     markHandled(error);
@@ -53,21 +51,6 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     void history.push(`/rooms/${roomId}`);
   };
 
-  const saveEdits = async (
-    sent: RoomState,
-    { selectedTemplate: _, ...edited }: RoomCreatorState,
-  ) => {
-    const startSave = async () => {
-      const stored = translateRoomInfoForState({ room: (await refreshRoom()) ?? {} });
-      return { state: editsSince(sent, edited, stored), stored };
-    };
-    const { owners, members } = peopleSince(sent, edited);
-    const isSaved =
-      (await saveSettings({ startSave, endSave: () => {}, dispatch: () => {} })) &&
-      (!(owners.length || members.length) || (await saveMembers({ owners, members })));
-    if (isSaved) open(existingId);
-  };
-
   const create = async (state: RoomCreatorState) => {
     const { bannerFile, iconFile, svgIcon, ...input } = state;
     // Pictures that are still on the device follow as files.
@@ -76,9 +59,10 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     const category = { createdFromCategory: fromCategory };
     const room = await createRoom({ ...input, icon, banner, ...category }).catch(
       (error: unknown) => {
-        unanswered.current = isServerRejection(error) ? undefined : (unanswered.current ?? state);
+        failed.current.set(error, state);
         if (!(error instanceof FirstVersionSaved)) return report(error);
         markHandled(error);
+        sent.current = failed.current.get(error.failure) ?? state;
         setExistingId(error.recordId);
         enqueueSnackbar(translate('first_version_saved_go_on'));
       },
@@ -100,8 +84,8 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     if (isSaving.current) return;
     isSaving.current = true;
     setSaveLoading(true);
-    const sent = existingId ? unanswered.current : undefined;
-    await (sent ? saveEdits(sent, state) : create(state));
+    if (!existingId) await create(state);
+    else if (await updateRoom(state)) open(existingId);
     isSaving.current = false;
     setSaveLoading(false);
   };

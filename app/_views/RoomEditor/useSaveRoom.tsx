@@ -13,6 +13,11 @@ import { useRef, useState } from 'react';
 import { toEditRoomInput } from './saveInput';
 import type { WorkingCopy } from './useWorkingCopy';
 
+interface SettingsSave extends Pick<WorkingCopy, 'startSave' | 'endSave' | 'dispatch'> {
+  /** What else belongs to the save, before it counts as done. */
+  finish?: () => Promise<void>;
+}
+
 /** The editor's two saves. Each shows its outcome in a toast and resolves to whether it succeeded. */
 export function useSaveRoom(roomId: number) {
   const { editRoom } = useEditRoom();
@@ -45,11 +50,7 @@ export function useSaveRoom(roomId: number) {
     }
   };
 
-  const saveSettings = ({
-    startSave,
-    endSave,
-    dispatch,
-  }: Pick<WorkingCopy, 'startSave' | 'endSave' | 'dispatch'>) =>
+  const saveSettings = ({ startSave, endSave, dispatch, finish }: SettingsSave) =>
     save('room_updates_have_been_saved', async () => {
       setStepId('updating_room_settings');
       const started = await startSave();
@@ -69,6 +70,7 @@ export function useSaveRoom(roomId: number) {
       }
       if (svgIcon?.name && !isEqual(svgIcon, stored.svgIcon))
         await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } });
+      await finish?.();
       return true;
     }).finally(endSave);
 

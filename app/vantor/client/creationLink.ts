@@ -53,6 +53,7 @@ export const isNamed =
 /** A creation that got no answer. */
 interface Attempt {
   content: string;
+  failure: unknown;
   /** Looks for its record, and makes the lost answer from it. */
   recover: () => Promise<{ id: number; answer: unknown } | undefined>;
 }
@@ -115,7 +116,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   const isCorrected = last?.content !== content;
   // Otherwise the form goes on asking for the same record.
   if (!earlier || !isCorrected || staysOpen) unsettled.delete(form);
-  if (earlier && isCorrected) throw new FirstVersionSaved(earlier.id, staysOpen);
+  if (earlier && isCorrected) throw new FirstVersionSaved(earlier.id, staysOpen, last?.failure);
   if (earlier) return earlier.answer as Answer;
   const known = await findKnown().catch((error: unknown) => {
     // A member who may not list the records still creates them.
@@ -131,7 +132,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     return answer;
   } catch (error) {
     if (!known || wasAnswered(error) || hasSessionEnded()) throw error;
-    const attempt = { content, recover: () => recover(known) };
+    const attempt = { content, failure: error, recover: () => recover(known) };
     unsettled.set(form, attempt);
     // Without an answer here either, the next press looks first.
     const made = await attempt.recover().catch(() => null);

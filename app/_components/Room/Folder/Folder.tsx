@@ -1,17 +1,14 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
-import { useModal } from 'app/_components/Modals/ModalContext';
-import { ModalType } from 'app/_components/Modals/ModalType';
-import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';
-import { useDeleteFolder } from 'app/vantor/hooks/rooms/mutations/useDeleteFolder';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { type FormEntry, isStoredFolder } from '../roomState';
 import { changeFolder, type FolderProps } from './changeFolder';
 import { FormAutoComplete } from './FormAutoComplete';
+import { useAskToDeleteFolder } from './useAskToDeleteFolder';
 
 interface Props extends FolderProps {
   /** From `useFormOptions`. */
@@ -48,28 +45,14 @@ export function Folder({ preventScroll, formOptions, ...props }: Props) {
 
 /** Drops a new folder from the list. A stored one is deleted at once, after a confirmation. */
 function RemoveFolder({ folder, context: { state, dispatch, roomId } }: FolderProps) {
-  const { deleteFolder } = useDeleteFolder();
-  const { openModal } = useModal();
-  const { enqueueSnackbar } = useSnackbar();
+  const askToDelete = useAskToDeleteFolder();
 
   const remove = ({ currentTarget }: MouseEvent) => {
-    if (!roomId || !isStoredFolder(folder)) {
-      // The focus would go with this button.
-      currentTarget.closest('section')?.focus({ preventScroll: true });
-      const folders = state.folders.filter(({ id }) => id !== folder.id);
-      return dispatch({ type: 'updateFolders', folders });
-    }
-    openModal(
-      ModalType.confirmAction,
-      { title: <Translate id="warning" /> },
-      {
-        message: <Translate id="folder_in_use_warning_message" />,
-        confirmAction: async () => {
-          await deleteFolder({ roomId, folderId: folder.id });
-          enqueueSnackbar(<Translate id="folder_deleted" />);
-        },
-      },
-    );
+    if (roomId && isStoredFolder(folder)) return askToDelete({ roomId, folderId: folder.id });
+    // The focus would go with this button.
+    currentTarget.closest('section')?.focus({ preventScroll: true });
+    const folders = state.folders.filter(({ id }) => id !== folder.id);
+    dispatch({ type: 'updateFolders', folders });
   };
   return <Remove tertiary width="auto" text={<Translate id="remove" />} onClick={remove} />;
 }

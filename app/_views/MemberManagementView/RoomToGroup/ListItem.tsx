@@ -18,7 +18,7 @@ interface ListItemProps {
 export function ListItem({ group, roomId }: ListItemProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const { removeRoomFromGroup, loading } = useRemoveRoomFromGroup({ groupId: group.id });
+  const { removeRoomFromGroup, loading } = useRemoveRoomFromGroup();
   const confirm = () =>
     openModal(
       ModalType.confirmAction,
@@ -26,7 +26,7 @@ export function ListItem({ group, roomId }: ListItemProps) {
       {
         message: <Translate id="are_you_sure" />,
         confirmAction: async () => {
-          await removeRoomFromGroup(roomId);
+          await removeRoomFromGroup({ roomId, groupId: group.id });
           enqueueSnackbar(<Translate id="group_changes_message" />);
         },
       },

@@ -22,7 +22,7 @@ export function RoomItem({ room, groupId, ownerRooms }: RoomItemProps) {
   const { id, name, iconUrl, svgIcon } = room;
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
-  const { removeRoomFromGroup, loading } = useRemoveRoomFromGroup({ groupId });
+  const { removeRoomFromGroup, loading } = useRemoveRoomFromGroup();
   const confirm = () =>
     openModal(
       ModalType.confirmAction,
@@ -30,7 +30,7 @@ export function RoomItem({ room, groupId, ownerRooms }: RoomItemProps) {
       {
         message: <Translate id="are_you_sure_you_want_to_delete_room_relationship" />,
         confirmAction: async () => {
-          await removeRoomFromGroup(id);
+          await removeRoomFromGroup({ roomId: id, groupId });
           enqueueSnackbar(<Translate id="group_changes_message" />);
         },
       },

@@ -8,7 +8,7 @@ import { useRemoveRoomFromGroup } from './useRemoveRoomFromGroup';
 test('an unlinked room leaves the cached lists of that group only', async () => {
   const { result, client, control } = await renderHookAs('ada', () => ({
     ...useAddRoomsToGroup({ groupId: 2 }),
-    ...useRemoveRoomFromGroup({ groupId: 2 }),
+    ...useRemoveRoomFromGroup(),
   }));
   const roomIds = async (groupId: number, searchValue: string) => {
     const variables = { input: { groupId, searchValue } };
@@ -19,7 +19,7 @@ test('an unlinked room leaves the cached lists of that group only', async () => 
 
   await act(() => result.current.addRoomsToGroup({ roomIds: [1, 2] }));
   expect(await lists()).toEqual([[1, 2], [1], [1]]);
-  await act(() => result.current.removeRoomFromGroup(1));
+  await act(() => result.current.removeRoomFromGroup({ roomId: 1, groupId: 2 }));
   expect(await lists()).toEqual([[2], [], [1]]);
   expect(control.calls('GetGroupRooms')).toHaveLength(3);
 });
