@@ -28,10 +28,11 @@ const CREATE_ROOM = gql`mutation CreateRoom { createRoom { id name } }`;
 /** An organisation with one room, and a line that can lose what is sent over it. */
 function setUp(respond?: (room: { id: number }) => unknown) {
   const rooms: Room[] = [{ __typename: 'Room', id: 1, name: 'Tea' }];
-  const line = { losesRequest: false, losesAnswer: false, isCut: false };
+  const line = { losesRequest: false, losesAnswer: false, staysDown: false, isDown: false };
   const server = new ApolloLink(({ operationName }) =>
     defer(async () => {
-      if (operationName === 'GetRooms' && !line.isCut) return { data: { getRooms: [...rooms] } };
+      if (operationName === 'GetRooms' && !line.isDown) return { data: { getRooms: [...rooms] } };
+      line.isDown = line.staysDown;
       if (operationName === 'GetRooms' || line.losesRequest) throw new TypeError('Failed to fetch');
       const createRoom: Room = { __typename: 'Room', id: rooms.length + 1, name: 'Tea' };
       rooms.push(createRoom);
@@ -59,7 +60,7 @@ function setUp(respond?: (room: { id: number }) => unknown) {
     });
     return data?.createRoom.id;
   };
-  return { rooms, line, create };
+  return { rooms, line, create, cache: client.cache };
 }
 
 test('a creation whose answer is lost resolves to the record that it made', async () => {
@@ -67,6 +68,18 @@ test('a creation whose answer is lost resolves to the record that it made', asyn
   line.losesAnswer = true;
   expect(await create()).toBe(2);
   expect(rooms).toHaveLength(2);
+});
+
+test('what the cache expects, or has missed, is not taken for the new record', async () => {
+  const { rooms, line, create, cache } = setUp();
+  await create();
+  rooms.push({ __typename: 'Room', id: 3, name: "A colleague's" });
+  cache.recordOptimisticTransaction(
+    () => cache.writeQuery({ query: GET_ROOMS, data: { getRooms: [] } }),
+    'pending',
+  );
+  line.losesAnswer = true;
+  expect(await create()).toBe(4);
 });
 
 test('a creation may return something else than the record', async () => {
@@ -87,9 +100,9 @@ test('a creation that never arrived fails, and can be repeated', async () => {
 test('after a longer outage, the next press finds the record instead of making another', async () => {
   const { rooms, line, create } = setUp();
   await create();
-  Object.assign(line, { losesAnswer: true, isCut: true });
+  Object.assign(line, { losesAnswer: true, staysDown: true });
   await expect(create()).rejects.toThrow('Failed to fetch');
-  Object.assign(line, { losesAnswer: false, isCut: false });
+  Object.assign(line, { losesAnswer: false, staysDown: false, isDown: false });
   expect(await create()).toBe(3);
   expect(rooms).toHaveLength(3);
 });
@@ -101,9 +114,9 @@ test.each([
   const { rooms, line, create } = setUp();
   await create();
   const form = 'new room';
-  Object.assign(line, { losesAnswer: true, isCut: true });
+  Object.assign(line, { losesAnswer: true, staysDown: true });
   await expect(create({ form, staysOpen, guest: 'ada' })).rejects.toThrow('Failed to fetch');
-  Object.assign(line, { losesAnswer: false, isCut: false });
+  Object.assign(line, { losesAnswer: false, staysDown: false, isDown: false });
   const press = () => create({ form, staysOpen, guest: 'jun' });
   await expect(press()).rejects.toThrow('The first version was saved');
   expect(rooms).toHaveLength(3);

@@ -60,7 +60,7 @@ interface Attempt {
 
 /** By form: its last attempt, until it is known what became of it. */
 const unsettled = new Map<unknown, Attempt>();
-/** By root field: the ids of what this client has created. The cached lists may lack them. */
+/** By root field: the ids of what this client has created. No other form has made these. */
 const created = new Map<string, Set<number>>();
 onSessionChange(() => {
   unsettled.clear();
@@ -98,15 +98,18 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   created.set(kind, own);
   const hasSessionEnded = () => created.get(kind) !== own;
 
-  const findAll = async (options: Partial<ApolloClient.QueryOptions<List>>) => {
-    const { data: list } = await client.query<List>({ query, variables, ...options });
-    return { list, alike: list ? find(list) : [] };
-  };
-  const findKnown = async () => new Set((await findAll({})).alike.map(({ id }) => id));
-  async function recover(known: Set<number>) {
-    // The cache, or a request in flight, may predate the creation.
+  /** Asks the server: cached lists, and requests in flight, may be older than the last change. */
+  async function findAll() {
     const context = { isRepeatable: true, queryDeduplication: false };
-    const { list, alike } = await findAll({ fetchPolicy: 'network-only', context });
+    const request = { query, variables };
+    const { data } = await client.query<List>({ ...request, fetchPolicy: 'network-only', context });
+    // The query's own result includes optimistic updates.
+    const list = client.readQuery<List>(request) ?? data;
+    return { list, alike: list ? find(list) : [] };
+  }
+  const findKnown = async () => new Set((await findAll()).alike.map(({ id }) => id));
+  async function recover(known: Set<number>) {
+    const { list, alike } = await findAll();
     const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
     return record && list && { id: record.id, answer: await answerFor(record, list) };
   }

@@ -14,14 +14,18 @@ export function useClonePost({ postId }: { postId: number }) {
     const title = readPost(postId)?.content.title;
     return {
       variables: { postId },
-      context: lookUp({
-        query: GET_POST_LIST,
-        variables: postListVariables({ type: PostListType.drafts }),
-        find: ({ getPostList }) =>
-          getPostList.postList.filter(({ content }) => content.title === title),
-        // The list has no texts.
-        respond: ({ id }) => fetchPost(id),
-      }),
+      context: {
+        ...lookUp({
+          query: GET_POST_LIST,
+          variables: postListVariables({ type: PostListType.drafts }),
+          find: ({ getPostList }) =>
+            getPostList.postList.filter(({ content }) => content.title === title),
+          // The list has no texts.
+          respond: ({ id }) => fetchPost(id),
+        }),
+        // The next press wants a new copy: by then, the last one may have been edited.
+        form: {},
+      },
     };
   });
   return { clonePost, ...state };
