@@ -29,7 +29,7 @@ const config: CodegenConfig = {
       plugins: ['typescript', 'typescript-operations', './scripts/codegen/documentTypes.cjs'],
       config: { ...shared, onlyOperationTypes: true, enumsAsTypes: true, skipTypename: false },
     },
-    'app/vantor/gql/generated/jsonFields.ts': { plugins: ['./scripts/codegen/jsonFields.cjs'] },
+    'app/vantor/gql/generated/schemaFields.ts': { plugins: ['./scripts/codegen/schemaFields.cjs'] },
     'app/types/generated/phraseIds.ts': {
       plugins: ['./scripts/codegen/phraseIds.cjs'],
       config: { ids: Object.keys({ ...serverPhrases, ...ownPhrases }) },

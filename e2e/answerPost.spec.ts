@@ -1,6 +1,6 @@
 import { openAs } from './members';
 import { responseTo } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, holdAnswer, test } from './test';
 
 test('an answer to an event shows optimistically and rolls back on failure', async ({
   page,
@@ -65,4 +65,22 @@ test('the last answer wins, a second press changes nothing, and the focus stays'
   expect(control.calls('setViewerInput')).toHaveLength(3);
   await page.reload();
   await expect(answer('Attending')).toBeDisabled();
+});
+
+test('a post that is deleted while it is answered stays deleted', async ({ page, platform }) => {
+  const thandi = platform.control.colleague('thandi');
+  const { id } = thandi.publishPost({ room: 'Events & outings', title: 'Picnic', text: '' });
+  const deletion = page
+    .waitForEvent('websocket')
+    .then((socket) =>
+      socket.waitForEvent('framereceived', ({ payload }) => payload.includes('"deleted":true')),
+    );
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  const release = await holdAnswer(page, 'setViewerInput');
+  await page.getByRole('button', { name: 'Attending', exact: true }).click();
+  await expect.poll(() => platform.control.calls('setViewerInput')).toHaveLength(1);
+  thandi.deletePost(id);
+  await deletion;
+  release();
+  await expect(page).not.toHaveURL(new RegExp(`/${id}$`));
 });

@@ -14,6 +14,7 @@ import { errorLink } from './errorLink';
 import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks, type ManagedOptions } from './getAppSyncLinks';
 import { withHeaders } from './headers';
+import { requestTimeLink } from './lateAnswers';
 import { overdueQueriesLink } from './overdueQueries';
 import {
   type CachePersistor,
@@ -93,6 +94,7 @@ export async function getClient(
       deletionLink,
       repeatLink,
       timeLimitLink,
+      requestTimeLink,
       completeDataLink,
       restLink,
       withoutTypeNames,

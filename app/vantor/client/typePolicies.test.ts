@@ -1,5 +1,5 @@
 import { gql, InMemoryCache } from '@apollo/client';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { typePolicies } from './typePolicies';
 
 const writer = (query: ReturnType<typeof gql>) => {
@@ -55,4 +55,21 @@ test('lists are replaced, and a dashboard keeps the sections that a response omi
   expect(cache.readQuery({ query: gql`{ getTrainingDashboard { a b c } }` })).toEqual({
     getTrainingDashboard: { a: 'old', b: 'new', c: 'new' },
   });
+});
+
+test('only an answer to a later request brings a deleted record back', () => {
+  vi.useFakeTimers({ now: 1000 });
+  const query = gql`{ post { id deleted } }`;
+  const cache = new InMemoryCache({ typePolicies });
+  const isDeletedAfter = (deleted: boolean, requestedAt?: number, overwrite = false) => {
+    const data = { post: { __typename: 'Post', id: 1, deleted } };
+    cache.writeQuery({ query, data, overwrite, extensions: { requestedAt } });
+    return cache.readQuery<typeof data>({ query })?.post.deleted;
+  };
+  expect(isDeletedAfter(false, 900)).toBe(false);
+  expect(isDeletedAfter(true, 900)).toBe(true);
+  expect(isDeletedAfter(false, 999)).toBe(true);
+  expect(isDeletedAfter(false, 999, true)).toBe(true);
+  expect(isDeletedAfter(false)).toBe(true);
+  expect(isDeletedAfter(false, 1001)).toBe(false);
 });

@@ -1,7 +1,8 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client';
 import { parseJSON } from 'app/_helpers/parseJSON';
 import { plainName } from 'lib/plainName';
-import { jsonFields } from '../gql/generated/jsonFields';
+import { deletableTypes, jsonFields } from '../gql/generated/schemaFields';
+import { deletedFlag } from './lateAnswers';
 import { withUndelivered } from './undeliveredMessages';
 
 function frozen(value: unknown): unknown {
@@ -48,7 +49,7 @@ const perSubscriber: FieldPolicy = {
   keyArgs: (_, { variables }) => (variables?.subscriberId ? String(variables.subscriberId) : false),
 };
 
-/** All but the JSON fields, which the schema names. */
+/** All but `deleted` and the JSON fields, which the schema names. */
 const fieldPolicies: Record<string, Record<string, FieldPolicy>> = {
   Attachment: { name: fileName },
   ChatAtom: { name: fileName },
@@ -95,13 +96,14 @@ const fieldPolicies: Record<string, Record<string, FieldPolicy>> = {
 
 const fieldsOf = (type: string): Record<string, FieldPolicy> => ({
   ...Object.fromEntries((jsonFields[type] ?? []).map((name) => [name, parse])),
+  ...(deletableTypes.includes(type) && { deleted: deletedFlag }),
   ...fieldPolicies[type],
 });
 
 /** How the cache reads and merges fields. Records are normalised by `__typename` and `id`. */
 export const typePolicies: TypePolicies = {
   ...Object.fromEntries(
-    Object.keys({ ...jsonFields, ...fieldPolicies }).map((type) => [
+    [...Object.keys({ ...jsonFields, ...fieldPolicies }), ...deletableTypes].map((type) => [
       type,
       { fields: fieldsOf(type) },
     ]),
