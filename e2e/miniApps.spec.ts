@@ -32,7 +32,8 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
     await pick('Granted to', 'Administrators', rule);
     await pick('Administrator level', 'App administrators', rule);
   }
-  platform.control.fail('GetMiniAppAccounts');
+  // It is read before the creation too.
+  platform.control.fail('GetMiniAppAccounts', { times: 2 });
   await button(dialog, 'Add account').dblclick();
   // The account exists, but the list could not be refreshed.
   await button(dialog, 'Try again').click();

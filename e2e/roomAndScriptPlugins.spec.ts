@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs, signOut } from './members';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, loseAnswer, test } from './test';
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: new RegExp(`^${label}`) }).click();
@@ -81,7 +81,12 @@ test('a like icon applies to the posts and comments of its room', async ({ page,
   await expect(icons(faHeart)).toHaveCount(1);
 });
 
-test('a post is shared by mail, then approved into another room', async ({ page, platform }) => {
+test('a post is shared by mail, then approved into another room, though the answer is lost', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
   const { control } = platform;
   const title = 'Scones & tea für all';
   const { id, roomId } = control.colleague('etienne').publishPost({ room: 'Harbour shop', title });
@@ -97,6 +102,7 @@ test('a post is shared by mail, then approved into another room', async ({ page,
   await expect(button(page, 'Preview')).toBeHidden();
   await expectAccessible(page);
 
+  await loseAnswer(page, 'ApprovePost');
   const release = control.hold('ApprovePost');
   await button(page, 'Approve post').press('Enter');
   await expect(page.getByText('Approving the post…')).toBeVisible();

@@ -30,7 +30,8 @@ interface Lookup<List, Variables extends OperationVariables> {
 
 /**
  * The context of a creation, or of another change that can't be sent again. If its answer is lost, the
- * client looks whether the record exists now, and only otherwise reports the failure.
+ * client looks whether the record exists now, and only otherwise reports the failure. With
+ * `isRepeatable`, it does so only once the change has been sent again and refused.
  *
  * An open form wants one record, however often it is corrected. So the next press first looks for what
  * the last one sent. If that exists, nothing is sent, and the press fails with `FirstVersionSaved`. With
@@ -163,7 +164,13 @@ export const creationLink = new ApolloLink((operation, forward) => {
       kind: name,
       content: operation.operationName + canonicalStringify(operation.variables),
       form: context.form,
-      send: () => firstValueFrom(forward(operation)),
+      async send() {
+        const result = await firstValueFrom(forward(operation));
+        // It may be refused only because the first attempt has worked.
+        const isOpen = result.errors && operation.getContext().isRepeated;
+        if (isOpen) throw new CombinedGraphQLErrors(result);
+        return result;
+      },
       idOf({ data }) {
         const record: Created | number | undefined = lookup.respond ? undefined : data?.[name];
         return typeof record === 'object' ? record?.id : record;
