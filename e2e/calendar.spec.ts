@@ -40,8 +40,11 @@ test('the calendar pages, filters by room, follows new events and opens a post',
   const thandi = platform.control.colleague('thandi');
   const concert = publishEvent(platform, 'Concert', { start_datetime: noon(1, 16) });
   await expect(page.getByText('Concert')).toBeVisible();
+  const event_datetime = { value: { start_datetime: noon(1, 17) } };
+  thandi.editPost(concert.id, { title: 'Organ recital', form: { event_datetime } });
+  await expect(page.getByText('Organ recital')).toBeVisible();
   thandi.deletePost(concert.id);
-  await expect(page.getByText('Concert')).toBeHidden();
+  await expect(page.getByText('Organ recital')).toBeHidden();
   for (const title of ['Choir', 'Chess']) {
     const recurring = { repeat: 'daily', interval: 1, count: 3 };
     publishEvent(platform, title, { start_datetime: noon(1, 10), recurring });

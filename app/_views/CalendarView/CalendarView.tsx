@@ -7,12 +7,13 @@ import { dayjs } from 'app/_helpers/dayjs';
 import { weekLocale } from 'app/_helpers/weekLocale';
 import { Translate, useTranslate } from 'app/_translate';
 import { useCalendarDefaultViewPlugin } from 'app/plugins/CalendarDefaultView/useCalendarDefaultViewPlugin';
+import { PostUpdates } from 'app/vantor/hooks/posts/subscriptions/PostUpdates';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T3 } from 'lib/styling';
 import { useMemo, useState } from 'react';
 import { CalendarLegend } from './CalendarLegend';
 import { CalendarToolbar } from './CalendarToolbar';
-import { CalendarViewType, CalViewIndex, monthsOf } from './calendarPages';
+import { CalendarViewType, CalViewIndex, monthsOf, pageOf } from './calendarPages';
 import { EventCalendar } from './EventCalendar';
 import { useCalendarEvents } from './useCalendarEvents';
 import { useCreateNewEventPost } from './useCreateNewEventPost';
@@ -67,13 +68,15 @@ function Calendar({ roomId }: CalendarViewProps) {
   const [date, setDate] = useState(() => dayjs().locale(weekLocale()));
 
   const months = useMemo(() => monthsOf(view, date), [view, date]);
-  const { data, loading, error, refetch } = useCalendarEvents(roomId, months);
+  const { data, loading, error, refetch, markStale } = useCalendarEvents(roomId, months);
   const { allEvents, eventRooms } = data;
   const { toggledRoomIds, handleToggle } = useToggledRooms(eventRooms);
   const events = useMemo(
     () => allEvents.filter(({ room }) => toggledRoomIds.includes(room.id)),
     [allEvents, toggledRoomIds],
   );
+  const { first, last } = pageOf(view, date);
+  const shown = allEvents.filter(({ start, end }) => first.isBefore(end) && last.isAfter(start));
   const { openPostModal } = useOpenPostModal();
   const { createNewEvent } = useCreateNewEventPost();
 
@@ -84,6 +87,9 @@ function Calendar({ roomId }: CalendarViewProps) {
   }));
   return (
     <Box>
+      {shown.map(({ id }) => (
+        <PostUpdates key={id} postId={id} onChange={markStale} />
+      ))}
       <ToggleContextProvider defaultSelected={CalViewIndex[view]}>
         <ToggleHeader toggles={toggles} variant="fullWidth" textColor="primary" />
         {!roomId && <CalendarLegend {...{ eventRooms, toggledRoomIds, handleToggle }} />}

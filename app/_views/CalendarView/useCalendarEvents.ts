@@ -10,7 +10,7 @@ const PAGING_DELAY = 200;
 export function useCalendarEvents(roomId: number | undefined, shownMonths: readonly string[]) {
   const { searchEvents, loading, ...search } = useSearchForEvents(roomId);
   const [openingMonth] = useState(() => monthYearOf(dayjs()));
-  const lastRequested = useRef<readonly string[]>([]);
+  const lastRequested = useRef<readonly string[]>([openingMonth]);
   const [scheduled, setScheduled] = useState(0);
 
   useEffect(() => {
@@ -18,13 +18,15 @@ export function useCalendarEvents(roomId: number | undefined, shownMonths: reado
   }, [searchEvents, roomId]);
 
   useEffect(() => {
-    const months = shownMonths.filter((month) => month !== openingMonth);
-    const missing = months.filter((month) => !lastRequested.current.includes(month));
+    const missing = shownMonths.filter((month) => !lastRequested.current.includes(month));
+    lastRequested.current = shownMonths;
     if (!missing.length) return;
-    lastRequested.current = months;
     setScheduled((count) => count + 1);
     setTimeout(() => {
-      for (const monthYear of missing) void searchEvents({ monthYear, ...(roomId && { roomId }) });
+      for (const month of missing) {
+        const monthYear = month === openingMonth ? undefined : month;
+        void searchEvents({ monthYear, roomId });
+      }
       setScheduled((count) => count - 1);
     }, PAGING_DELAY);
   }, [shownMonths, openingMonth, searchEvents, roomId]);

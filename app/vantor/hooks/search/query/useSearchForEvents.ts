@@ -9,7 +9,7 @@ import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/s
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useRecurringEventsDoneProcessing } from 'app/vantor/hooks/posts/subscriptions/useRecurringEventsDoneProcessing';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
-import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
 import {
   addResponse,
   type CalendarEvent,
@@ -36,23 +36,13 @@ interface SearchState {
   error?: unknown;
 }
 
-/** Leaves out the events whose post is deleted, and reports an edited one, as far as the cache knows. */
-function useKnownPosts(events: CalendarEvent[], onEdit: () => void) {
+/** Leaves out the events whose post is deleted, as far as the cache knows. */
+function useKnownPosts(events: CalendarEvent[]) {
   const { data: posts } = useFragment({
     fragment: POST_DETAILS_FIELDS,
     fragmentName: 'postDetailsFields',
     from: useMemo(() => events.map(({ id }) => `Post:${id}`), [events]),
   });
-  const lastPosts = useRef(posts);
-  useEffect(() => {
-    const edits = new Map(lastPosts.current.map((post) => [post?.id, post?.editedTimestamp]));
-    lastPosts.current = posts;
-    const wasEdited = posts.some((post) => {
-      const lastEdit = edits.get(post?.id);
-      return lastEdit !== undefined && lastEdit !== post?.editedTimestamp;
-    });
-    if (wasEdited) onEdit();
-  }, [posts, onEdit]);
   return useMemo(() => {
     const deleted = new Set(posts.map((post) => post?.deleted && post.id));
     return events.filter(({ id }) => !deleted.has(id));
@@ -62,7 +52,7 @@ function useKnownPosts(events: CalendarEvent[], onEdit: () => void) {
 /**
  * Collects the events of every month searched so far. Searches may overlap in time, which one
  * watched query can't do. Use a new instance for each room. New posts, which may be events, make it
- * search again, and so do those that leave a room.
+ * search again, and so do those that leave a room. Call `markStale` when a shown event changes.
  */
 export function useSearchForEvents(roomId: number | undefined) {
   const client = useApolloClient();
@@ -109,7 +99,7 @@ export function useSearchForEvents(roomId: number | undefined) {
   );
 
   const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
-  const allEvents = useKnownPosts(events, markStale);
+  const allEvents = useKnownPosts(events);
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });
@@ -124,5 +114,5 @@ export function useSearchForEvents(roomId: number | undefined) {
     if (hasDeleted) markStale();
   }, [hasDeleted, markStale]);
 
-  return { searchEvents, loading, error, refetch, data: { allEvents, eventRooms } };
+  return { searchEvents, loading, error, refetch, markStale, data: { allEvents, eventRooms } };
 }
