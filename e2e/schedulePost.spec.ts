@@ -34,8 +34,11 @@ test('a post scheduled right after the last key goes out on Monday', async ({ pa
   await expect(page.getByText(TITLE, { exact: true })).toHaveCount(2);
   await expectAccessible(page);
 
+  const labels = page.getByText('Scheduled', { exact: true });
+  await expect(labels).toHaveCount(2);
   platform.control.advanceClock(8 * DAY);
   await expect(page.getByText('Scheduled for')).toBeHidden();
+  await expect(labels).toHaveCount(0);
   await page.goto('/home');
   await expect(page.getByText(TITLE, { exact: true })).toBeVisible();
 });

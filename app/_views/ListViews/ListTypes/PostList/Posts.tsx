@@ -5,6 +5,7 @@ import { PostItem } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { usePreloadPost } from 'app/_views/PostViews/OpenPost';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import type { ListedPost } from 'app/vantor/hooks/posts/ListedPost';
+import { useCachedRow } from 'app/vantor/hooks/posts/query/useCachedPost';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useEffect, useMemo, useRef } from 'react';
 import { useKeyPressNavigation } from '../useKeyPressNavigation';
@@ -16,6 +17,7 @@ import { withFormerPosts } from './withFormerPosts';
  */
 function useShownPosts(postList: readonly ListedPost[]) {
   const openId = parseId(useRouteParams().postId ?? '');
+  const open = useCachedRow(openId);
   const former = useRef<readonly ListedPost[]>([]);
   const all = useMemo(() => withFormerPosts(postList, former.current), [postList]);
   useEffect(() => {
@@ -23,8 +25,10 @@ function useShownPosts(postList: readonly ListedPost[]) {
   }, [all]);
   return useMemo(() => {
     const listed = new Set(postList);
-    return all.filter((post) => !post.deleted && (listed.has(post) || post.id === openId));
-  }, [postList, all, openId]);
+    return all
+      .map((post) => (!listed.has(post) && post.id === open?.id ? open : post))
+      .filter((post) => !post.deleted && (listed.has(post) || post.id === openId));
+  }, [postList, all, openId, open]);
 }
 
 /** Estimated height in pixels of a row without a footer. */
