@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PlatformControl } from '../platform/control';
 import { JUN, openAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const publishEvent = (control: PlatformControl) =>
@@ -81,7 +82,18 @@ test('an organiser reminds, gets a report and writes to attendees', async ({ pag
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Re: Picnic');
 });
 
-test("the organiser's counts follow a colleague's sign-up", async ({ page, platform, browser }) => {
+test("the organiser's lists follow a colleague's answers, and replace none unseen", async ({
+  page,
+  platform,
+  browser,
+}) => {
+  let isSilent = false;
+  await page.routeWebSocket(/graphql/, (socket) => {
+    const server = socket.connectToServer();
+    server.onMessage((message) => {
+      if (!isSilent) socket.send(message);
+    });
+  });
   const url = `${platform.url}/home/posts/${publishEvent(platform.control).id}`;
   await openAs(page, platform, 'thandi', url);
   await expect(panelButton(page, /^No Response \d+/)).toBeVisible();
@@ -89,5 +101,21 @@ test("the organiser's counts follow a colleague's sign-up", async ({ page, platf
   await openAs(colleague, platform, 'jun', url);
   await colleague.getByRole('button', { name: 'Attending', exact: true }).click();
   await expect(panelButton(page, 'Attending 1')).toBeVisible();
+
+  await panelButton(page, 'Manage attendees').click();
+  await page.getByPlaceholder('Find an attendee').fill('hoshino');
+  const status = page.getByRole('combobox', { name: `Status ${JUN}` });
+  await expect(status).toHaveText('Attending');
+  await colleague.getByRole('button', { name: 'Not attending', exact: true }).click();
+  await expect(status).toHaveText('Not attending');
+
+  isSilent = true;
+  const answered = responseTo(colleague, 'setViewerInput');
+  await colleague.getByRole('button', { name: 'Attending', exact: true }).click();
+  await answered;
+  await page.getByRole('checkbox', { name: `Check in ${JUN}` }).click();
+  await expect(page.getByText('has given another answer in the meantime')).toBeVisible();
+  await expect(status).toHaveText('Attending');
+  expect(platform.control.calls('AdminCheckInUser')).toHaveLength(0);
   await colleague.close();
 });

@@ -199,6 +199,8 @@ export const de: OwnPhrases = {
   answer_type_unknown: 'Für diese Frage sind keine Antworten festgelegt',
   answers_assignees: 'Zugewiesene verwalten',
   answers_attendees: 'Teilnehmende verwalten',
+  answers_changed:
+    '%{name} hat inzwischen anders geantwortet. Deine Änderung wurde nicht übernommen.',
   answers_check_in: 'Check-in',
   answers_check_in_named: '%{name} einchecken',
   answers_completed: '%{done}/%{all} (%{percent} %) abgeschlossen',

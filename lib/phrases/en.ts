@@ -197,6 +197,7 @@ export const en = {
   answer_type_unknown: 'Viewer Input not defined',
   answers_assignees: 'Manage Assignees',
   answers_attendees: 'Manage attendees',
+  answers_changed: '%{name} has given another answer in the meantime. Your change was not made.',
   answers_check_in: 'Check in',
   answers_check_in_named: 'Check in %{name}',
   answers_completed: '%{done}/%{all} (%{percent}%) completed',

@@ -6,12 +6,17 @@ import {
   NO_RESPONSE,
   NOT_ANSWERED,
 } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useAdminCheckInUser } from 'app/vantor/hooks/posts/mutations/useAdminCheckInUser';
 import { useAdminSetViewerInput } from 'app/vantor/hooks/posts/mutations/useAdminSetViewerInput';
-import type { ViewerInputStatsUser } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import {
+  useFetchAnswer,
+  useRefetchViewerInputStats,
+  type ViewerInputStatsUser,
+} from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled } from 'lib/styling';
@@ -36,11 +41,17 @@ function savedValueOf({ response, checkedIn, addCheckIn, defaultOption }: UserRo
   return addCheckIn && checkedIn ? CHECKED_IN : response;
 }
 
-/** A member's answer. A change shows at once, and is taken back if the server refuses it. */
+/**
+ * A member's answer. A change shows at once, and is taken back if the server refuses it, or if the
+ * member has given another answer than the one on screen.
+ */
 export const UserRow = memo(function UserRow(props: UserRowProps) {
   const { user, response, options, postId, addCheckIn, checkInReverseStatus } = props;
   const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
+  const fetchAnswer = useFetchAnswer(postId, user);
+  const refetchStats = useRefetchViewerInputStats();
+  const { enqueueError } = useErrorSnackbar();
   const isMounted = useIsMounted();
   const { translate } = useTranslation();
   const errorText = useErrorText();
@@ -59,6 +70,12 @@ export const UserRow = memo(function UserRow(props: UserRowProps) {
     setLocked(true);
     setTimeout(() => setLocked(false), LOCK_TIME);
     try {
+      const latest = await fetchAnswer();
+      if (latest && savedValueOf({ ...props, ...latest }) !== savedValueOf(props)) {
+        enqueueError(translate('answers_changed', { name }));
+        await refetchStats();
+        return;
+      }
       await (newValue === CHECKED_IN ? adminCheckInUser() : adminSetViewerInput({ newValue }));
     } catch (error) {
       // Once the row is gone, after a search or with the dialog, the usual toast reports it.

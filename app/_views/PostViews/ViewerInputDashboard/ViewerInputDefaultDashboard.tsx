@@ -8,9 +8,9 @@ import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
 import { filterOption, NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
 import { useAnswerOptions } from 'app/_components/Post/fieldTypes/ViewerInput/useAnswerOptions';
-import { asViewerInput } from 'app/_components/Post/fieldTypes/ViewerInput/ViewerInputValue';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { savedValue } from 'app/_components/Post/PostContext/savedValue';
+import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useSendViewerInputReport } from 'app/vantor/hooks/posts/mutations/useSendViewerInputReport';
@@ -18,10 +18,11 @@ import {
   usePostViewerInputStats,
   useRefetchViewerInputStats,
 } from 'app/vantor/hooks/posts/query/usePostViewerInputStats';
+import { PostUpdates } from 'app/vantor/hooks/posts/subscriptions/PostUpdates';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { Glyph } from 'lib/components/Glyph';
 import { Spinner } from 'lib/components/Loaders';
 import { styled, T6 } from 'lib/styling';
-import { useEffect, useRef } from 'react';
 import { dashboardMap, defaultDashboard } from './dashboardMap';
 import { IconButton } from './IconButton';
 import type { ManageViewerInputProps } from './ManageViewerInputModalBody';
@@ -31,7 +32,7 @@ import { StatusWidget } from './StatusWidget';
 /** Who answered what. The post's type decides the titles, figures and actions. */
 export default function ViewerInputDefaultDashboard({ options: fieldOptions }: DashboardProps) {
   const { saved: post } = usePostContextState();
-  useFollowAttendance(asViewerInput(savedValue(post, 'viewer_input')).total_attending);
+  const followAnswer = useFollowAnswers();
   const { translate } = useTranslation();
   const options = useAnswerOptions({ fieldOptions, isListLabel: true });
   if (!post) return null;
@@ -47,6 +48,7 @@ export default function ViewerInputDefaultDashboard({ options: fieldOptions }: D
 
   return (
     <Panel role="group" aria-label={title}>
+      <PostUpdates postId={postId} onChange={followAnswer} />
       <Header>
         <Glyph icon={faBriefcase} />
         <Title>{title}</Title>
@@ -64,15 +66,14 @@ export default function ViewerInputDefaultDashboard({ options: fieldOptions }: D
   );
 }
 
-/** The post's attendance arrives live and the statistics don't, so they follow it. */
-function useFollowAttendance(attending: number | undefined) {
+/** Statistics can be long, and thousands of members may be answering. */
+const REFRESH_INTERVAL = 2000;
+
+/** The statistics don't arrive live, but the post does with each answer. */
+function useFollowAnswers() {
   const refetchStats = useRefetchViewerInputStats();
-  const counted = useRef(attending);
-  useEffect(() => {
-    if (attending === undefined || attending === counted.current) return;
-    counted.current = attending;
-    void refetchStats();
-  }, [attending, refetchStats]);
+  const markStale = useLiveRefetch(refetchStats, { isPaused: false, isOnScreen: true });
+  return useThrottle(markStale, REFRESH_INTERVAL, { trailing: true });
 }
 
 function ManageButton(props: ManageViewerInputProps) {

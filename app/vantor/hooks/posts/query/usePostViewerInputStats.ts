@@ -2,6 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { getPostViewerInputStatsQuery } from 'app/vantor/gql/generated/operations';
 import { GET_POST_VIEWER_INPUT_STATS } from 'app/vantor/gql/src/posts/query/getPostViewerInputStats';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useQuery } from 'app/vantor/polyfill/useQuery';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback } from 'react';
@@ -29,6 +30,17 @@ export function usePostViewerInputStats(
     context: { queryDeduplication: false },
   });
   return { data: data?.getPostViewerInputStats, loading, error, refetch };
+}
+
+/** Returns a function that asks the server for one member's answer. */
+export function useFetchAnswer(postId: number, { id, displayName }: ViewerInputStatsUser['user']) {
+  const { stringifyJSON } = useStringifyJSON();
+  const fetchStats = useFetchLatest(GET_POST_VIEWER_INPUT_STATS);
+  return async () => {
+    const responseFilter = stringifyJSON('all');
+    const data = await fetchStats({ input: { postId, responseFilter, searchQuery: displayName } });
+    return data?.getPostViewerInputStats.users.find(({ user }) => user.id === id);
+  };
 }
 
 /**
