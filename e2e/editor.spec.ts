@@ -384,6 +384,18 @@ const KEYS = [
     'Control+a Control+c Control+End Shift+Enter Control+v',
     '<p>a</p><p>b<br></p><div class="pasted-cleaned"><p>a</p><p>b</p></div>',
   ],
+  // Code and headings stay what they are, and leave no empty box where they were.
+  [
+    '<p>a</p><pre><code>|b<br>  c|</code></pre><p>d</p>',
+    'Control+x Control+End Control+v x',
+    '<p>a</p><p><br></p><p>d</p><div class="pasted-cleaned"><pre><code>b<br>  c</code></pre></div><p>x</p>',
+  ],
+  [
+    '<h2>|a|</h2><p>b</p>',
+    'Control+c Control+End Enter Control+v x',
+    '<h2>a</h2><p>b</p><div class="pasted-cleaned"><h2>ax</h2></div>',
+  ],
+  ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
   ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>ax<code>d</code></p>'],

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside } from '../blocks';
+import { BLOCKS, beside, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -49,7 +49,9 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     if (line && [line, beside(line, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
       line.remove();
   });
-  if (last?.matches('table') && !closestIn(editor, last, 'td, th'))
+  if (last?.matches('pre') && closestIn(editor, last, 'li, td, th'))
+    enterBlock(last, 'previousSibling');
+  else if (last?.matches('table, pre') && !closestIn(editor, last, 'td, th'))
     leaveBlock(editor, last, 'nextSibling');
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');

@@ -64,6 +64,11 @@ test.each([
     '<p>Ask <span class="fr-deletable fr-tribute">\n\t@jun\n</span> <span style="color: rgb(0, 0, 0)">a</span></p>',
   ],
   [
+    'a page with other blocks',
+    '<section><header>a</header><dl><dt>b</dt><dd>c</dd></dl><menu><li>d</li></menu></section><p>e<a href="/f" style="display: block">f</a><b style="display: inline-block">g</b></p>',
+    '<div>a</div><div>b</div><div>c</div><ul><li>d</li></ul><div>e<div><a href="/f">f</a></div><b>g</b></div>',
+  ],
+  [
     'a document with lists',
     [
       "<p class=MsoNormal><span style='color:black'>To\ndo</span></p>",

@@ -2,6 +2,7 @@ import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
 import { joinLines, keepBlanks } from './joinLines';
+import { keepBlocks } from './keepBlocks';
 import { restoreLists } from './restoreLists';
 
 const WORD_PROCESSOR =
@@ -45,6 +46,7 @@ function asWritten(html: string): string {
   // Some word processors put such an element, which isn't bold, around all blocks.
   for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
     wrapper.replaceWith(...wrapper.childNodes);
+  keepBlocks(body);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
   // Parsers drop the white space that a document begins with.

@@ -1,9 +1,25 @@
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
-import { edit, endInParagraph, rangeOf, select } from '../selection';
+import { closestIn, edit, endInParagraph, rangeOf, select } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
+
+/** Blocks that are copied as such with all of their content. Words of theirs are only words. */
+const KINDS = 'pre, blockquote, h1, h2, h3, h4, h5, h6';
+
+const contentOf = (node: ParentNode & Node) =>
+  `${node.textContent?.trim()} ${node.querySelectorAll('img, iframe').length}`;
+const hasLines = (code: ParentNode & Node) =>
+  Boolean(code.textContent?.includes('\n') || code.querySelector('br'));
+
+/** Leaves an empty line where a block was. */
+function removeBlock(block: Element) {
+  const line = document.createElement('p');
+  line.append(document.createElement('br'));
+  block.replaceWith(line);
+  document.getSelection()?.collapse(line, 0);
+}
 
 /**
  * Handles copy and cut. The browser's own copy inlines computed styles, so the theme's colours
@@ -16,11 +32,18 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
   const copiedRange = range.cloneRange();
   endInParagraph(copiedRange);
   if (isCut && extendOverItems(editor, copiedRange)) select(copiedRange);
-  let copied: Node = copiedRange.cloneContents();
+  let copied: ParentNode & Node = copiedRange.cloneContents();
   const common = copiedRange.commonAncestorContainer;
+  const block = closestIn(editor, common, KINDS);
+  const isWhole = block && contentOf(block) === contentOf(copied);
+  const kind = isWhole || (block?.matches('pre') && hasLines(copied)) ? block : undefined;
   let around = common instanceof Element ? common : common.parentElement;
-  for (; around?.matches(CONTEXT); around = around.parentElement) {
-    const shell = around.cloneNode();
+  for (
+    ;
+    around && (kind?.contains(around) || around.matches(CONTEXT));
+    around = around.parentElement
+  ) {
+    const shell = around.cloneNode() as Element;
     shell.appendChild(copied);
     copied = shell;
   }
@@ -33,5 +56,5 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
     String(document.getSelection()).replaceAll('\uFEFF', ''),
   );
   event.preventDefault();
-  if (isCut) edit(editor, () => editor.execCommand('delete'));
+  if (isCut) edit(editor, () => (isWhole ? removeBlock(block) : editor.execCommand('delete')));
 }
