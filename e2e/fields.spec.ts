@@ -95,3 +95,26 @@ test('form fields are filled, published, read back and edited', async ({ page, p
     await expect(post.getByText(text)).toBeVisible();
   }
 });
+
+test('an amount is read as a whole, and holds up the post until it can be', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Kitchen table', folder: 'Recipes', title: 'Toast' });
+  const cost = page.getByRole('textbox', { name: 'Cost of the ingredients' });
+  await cost.pressSequentially('1,23,4.5');
+  await publishButton(page).click();
+  await expect(cost).toBeFocused();
+  await expect(cost).toHaveAccessibleDescription('Enter a number such as 12.50.');
+  await cost.fill('');
+  await cost.pressSequentially('1,234.567');
+  await publish(page);
+  await expect(page.getByRole('article').getByText('$1,234.56')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(cost).toHaveValue('1234.56');
+  await cost.fill('.7');
+  await page.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(page.getByRole('article').getByText('$0.70')).toBeVisible();
+});

@@ -11,7 +11,7 @@ import type { ControlProps } from './withWrapper';
 export function useInputProblem(
   /** Empty if all is well. */
   problem: string,
-  input: RefObject<HTMLInputElement | null>,
+  input: RefObject<HTMLInputElement | HTMLTextAreaElement | null>,
   onError?: ControlProps['onError'],
 ) {
   // What was wrong before the input was closed and opened again has been told.

@@ -15,6 +15,8 @@ export interface FieldProps extends Pick<FormField, 'name' | 'label'>, Partial<C
   onChange: (value: unknown, picks?: SearchEntity[]) => void;
   /** Gets a value that the field starts with instead of `onChange`, since nobody has chosen it. */
   onPreset?: (value: unknown) => void;
+  /** Which of the member's own data a text is, for the browser to fill in. */
+  autoComplete?: string;
   padded?: boolean;
   /** Events offer reminders where their readers can answer. */
   showReminders?: boolean;

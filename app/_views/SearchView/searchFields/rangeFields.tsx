@@ -1,5 +1,5 @@
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
-import { withDecimalPoint } from 'app/_helpers/withDecimalPoint';
+import { readNumber, shownNumber } from 'app/_helpers/typedNumber';
 import { useTranslate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
@@ -48,13 +48,13 @@ export function InputRangeField(field: SearchFieldProps) {
       <SideBySide>
         <FilterInput
           label={useTranslate({ id: 'search_range_min' })}
-          defaultValue={range.from}
-          onChange={(from) => change({ from: withDecimalPoint(from) })}
+          defaultValue={shownNumber(range.from)}
+          onChange={(from) => change({ from: readNumber(from) ?? from })}
         />
         <FilterInput
           label={useTranslate({ id: 'search_range_max' })}
-          defaultValue={range.to}
-          onChange={(to) => change({ to: withDecimalPoint(to) })}
+          defaultValue={shownNumber(range.to)}
+          onChange={(to) => change({ to: readNumber(to) ?? to })}
         />
       </SideBySide>
     </FieldGroup>

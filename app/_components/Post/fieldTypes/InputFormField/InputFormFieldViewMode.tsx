@@ -4,6 +4,7 @@ import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
+import { isInDollars } from './currentRegexMap';
 import { showTypedBrackets } from './showTypedBrackets';
 
 /** Non-numeric text is returned unchanged. */
@@ -23,12 +24,15 @@ export function InputFormFieldViewMode({
 }: Pick<FieldProps, 'label' | 'savedValue' | 'options' | 'name'>) {
   const text = String(savedValue ?? '');
   if (!text) return null;
-  const isMoney = options?.filter === 'commaNumber' && options.prefix === '$';
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <Value as="div">
-        {isMoney ? asDollars(text) : <MessageHTMLContent textContent={showTypedBrackets(text)} />}
+        {isInDollars({ options }) ? (
+          asDollars(text)
+        ) : (
+          <MessageHTMLContent textContent={showTypedBrackets(text)} />
+        )}
       </Value>
       <CallTextComponents name={name} value={text} />
     </>

@@ -1,26 +1,58 @@
 import { expect, test } from 'vitest';
-import { acceptedText, accepts } from './currentRegexMap';
+import { refusesKey, storedText } from './currentRegexMap';
 
-const MONEY = '/(\\d*[.]?\\d{0,2}|^$)/';
-const DIGITS = '/[0-9]*/';
+const amount = { validationRegex: '/(\\d*[.]?\\d{0,2}|^$)/' };
+const digits = { validationRegex: '/[0-9]*/' };
+const inDollars = { options: { filter: 'commaNumber', prefix: '$' } };
+const anyText = { validationRegex: '^[a-z]+$' };
 
-test.each<[string | undefined, accepted: string[], rejected: string[]]>([
-  [MONEY, ['', '12', '12.', '12.34', '-5', ' 7 '], ['0', '0.5', '12.345', '-', '1,000', 'x']],
-  [DIGITS, ['', '007'], ['1.5', '-1', 'x1']],
-  ['`(.*)`s', ['x'], []],
-  ['^[a-z]+$', ['X1'], []],
-  [undefined, ['x'], []],
-])('a field with the rule %s', (rule, accepted, rejected) => {
-  expect(accepted.filter((text) => !accepts(rule, text))).toEqual([]);
-  expect(rejected.filter((text) => accepts(rule, text))).toEqual([]);
+test.each<[string, object, Record<string, string | null>]>([
+  [
+    'de-DE',
+    amount,
+    {
+      '1.234,50': '1234.50',
+      '12.500': '12500',
+      '1.234.567': '1234567',
+      '12.50': '12.50',
+      '0,75': '0.75',
+      '12,345': null,
+      '1.23,4': null,
+    },
+  ],
+  [
+    'en-US',
+    amount,
+    {
+      '1,234.50': '1234.50',
+      '12,500': '12500',
+      '12.': '12',
+      '.75': '0.75',
+      '-5': '-5',
+      ' 7 ': '7',
+      '1 234': '1234',
+      '5 10': null,
+      '-': null,
+      '12 €': null,
+      '': '',
+    },
+  ],
+  ['de-DE', digits, { '1.234': '1234', '12,5': null, '007': '007' }],
+  ['en-US', digits, { '1.234': null, '-1': null }],
+  ['de-DE', inDollars, { '12.500': '12500', 'on request': 'on request' }],
+  ['de-DE', anyText, { '12,5': '12,5', X1: 'X1' }],
+])('in %s, a field with %j stores', (language, field, texts) => {
+  document.documentElement.lang = language;
+  const stored = Object.keys(texts).map((text) => [text, storedText(field, text)]);
+  expect(Object.fromEntries(stored)).toEqual(texts);
 });
 
 test.each([
-  ['de-DE', MONEY, '12,5', '12.5'],
-  ['de-DE', DIGITS, '12,5', null],
-  ['de-DE', undefined, '12,5', '12,5'],
-  ['en-US', MONEY, '1,0', null],
-])('in %s, a field with the rule %s takes "%s" as %s', (language, rule, typed, accepted) => {
+  ['de-DE', amount, ['12,345', '5x'], ['12.345', '-', '12,']],
+  ['en-US', amount, ['12.345'], ['12,345', '.7', '0']],
+  ['en-US', anyText, [], ['x']],
+])('in %s, a field with %j drops the last key of', (language, field, refused, taken) => {
   document.documentElement.lang = language;
-  expect(acceptedText(rule, typed)).toBe(accepted);
+  const isRefused = (text: string) => refusesKey(field, text.slice(-1), text);
+  expect([...refused, ...taken].filter(isRefused)).toEqual(refused);
 });

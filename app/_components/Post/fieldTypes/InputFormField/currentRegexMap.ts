@@ -1,18 +1,39 @@
-import { withDecimalPoint } from 'app/_helpers/withDecimalPoint';
+import { readNumber } from 'app/_helpers/typedNumber';
+import type { FieldProps } from '../FieldProps';
 
 /**
- * The allowed input for each validation rule. The keys look like regexes but are only identifiers
+ * The numbers that each validation rule allows. The keys look like regexes but are only identifiers
  * and are never run. Unlisted rules are left to the server to validate.
  */
 const currentRegexMap: Record<string, RegExp> = {
-  '/(\\d*[.]?\\d{0,2}|^$)/': /^\s*-?[1-9]\d*(\.\d{0,2})?\s*$/,
-  '/[0-9]*/': /^\d*$/,
+  '/(\\d*[.]?\\d{0,2}|^$)/': /^-?\d+(\.\d{1,2})?$/,
+  '/[0-9]*/': /^\d+$/,
 };
 
-/** Whether the text satisfies the rule. Empty text always does. */
-export const accepts = (rule: string | null | undefined, text: string) =>
-  !text || (currentRegexMap[rule ?? '']?.test(text) ?? true);
+export type TextRules = Pick<FieldProps, 'validationRegex' | 'options'>;
 
-/** What a field with this rule makes of the typed text, or null if it refuses that. */
-export const acceptedText = (rule: string | null | undefined, typed: string) =>
-  [typed, withDecimalPoint(typed)].find((text) => accepts(rule, text)) ?? null;
+const patternOf = ({ validationRegex }: TextRules) => currentRegexMap[validationRegex ?? ''];
+
+export const isInDollars = ({ options }: TextRules) =>
+  options?.filter === 'commaNumber' && options.prefix === '$';
+
+/** Whether the field reads what is typed as a number. */
+export const takesNumber = (field: TextRules) => Boolean(patternOf(field)) || isInDollars(field);
+
+/** What is stored for the text in a field, or null if that is no number that the field allows. */
+export function storedText(field: TextRules, typed: string): string | null {
+  if (!takesNumber(field)) return typed;
+  if (!typed.trim()) return '';
+  const pattern = patternOf(field);
+  const number = readNumber(typed);
+  if (!pattern) return number ?? typed;
+  return number !== null && pattern.test(number) ? number : null;
+}
+
+/** Whether a key that makes this text is dropped: one that stands in no number, or a third decimal. */
+export const refusesKey = (field: TextRules, key: string, text: string) =>
+  patternOf(field) !== undefined &&
+  (/[^-\d.,'’\s]/.test(key) || (text.endsWith(key) && /\.\d{3}/.test(readNumber(text) ?? '')));
+
+/** A number that the field allows. */
+export const exampleFor = (field: TextRules) => (patternOf(field)?.test('12.50') ? '12.50' : '12');
