@@ -58,6 +58,7 @@ export function Select({
   const [isOpen, setOpen] = useState(false);
   useCloseOnBack(isOpen, () => setOpen(false));
   const fallback = useTranslate({ id: 'menu' });
+  const none = useTranslate({ id: 'choice_none' });
   const openerName = useOpenerName(isOpen);
   // The open list is modal: it traps the focus and hides the page from screen readers.
   const paper = {
@@ -89,6 +90,7 @@ export function Select({
             key={value}
             value={value}
             disabled={isGroupLabel || disabled}
+            aria-label={label === '' ? none : undefined}
             onClick={onPick && (() => onPick(value))}
             className={suboption ? 'suboption' : undefined}
           >

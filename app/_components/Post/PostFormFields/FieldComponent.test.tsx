@@ -56,6 +56,25 @@ test.each([
   expect((await input(label)).value).toBe(value);
 });
 
+test('readers who may change a choice find a name on the empty one', async () => {
+  const field = {
+    name: 'state',
+    type: 'dropdown',
+    label: {},
+    values: ['Open'],
+    options: { blankOption: 1, allowInlineEditingBlocks: 1 },
+    security: 'all',
+  } as FormField;
+  await renderAs(
+    'ada',
+    <PostContextProvider mode={PostMode.view} savedPost={{ id: 1 } as KnownPost}>
+      <FieldComponent field={field} showReminders={false} />
+    </PostContextProvider>,
+  );
+  const choices = await screen.findAllByRole('button');
+  expect(choices.map(({ textContent }) => textContent)).toEqual(['None', 'Open']);
+});
+
 test.each([
   ['mention', (name: string, id: number) => ({ user_id: id, alias: name })],
   ['dataset_select', (name: string, id: number) => ({ name, value: String(id) })],

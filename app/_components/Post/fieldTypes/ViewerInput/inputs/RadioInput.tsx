@@ -1,3 +1,4 @@
+import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { InputProps } from './InputProps';
@@ -15,7 +16,8 @@ export function RadioInput({ options, selectedValue, onClick }: InputProps) {
             tertiary={!isChosen}
             withBorder={!isChosen}
             aria-pressed={isChosen}
-            text={label}
+            // An empty choice has no label.
+            text={label || <Translate id="choice_none" />}
             onClick={() => onClick(value)}
           />
         );
