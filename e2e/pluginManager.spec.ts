@@ -110,6 +110,34 @@ test('a double click creates one plugin', async ({ page, platform }) => {
   expect(platform.control.calls('CreatePlugin')).toHaveLength(1);
 });
 
+test('a route that is taken holds up a link', async ({ page, platform }) => {
+  await openAs(page, platform, 'ada', '/plugin-manager');
+  await button(page, 'New link').click();
+  const dialog = page.getByRole('dialog', { name: 'New link' });
+  await labelField(dialog).fill('Wiki');
+  await dialog.getByLabel('Link URL').fill('https://wiki.example');
+  const route = page.getByRole('textbox', { name: /^Route/ });
+  await route.fill('/search');
+  await button(dialog, 'Create plugin').click();
+  await expect(route).toBeFocused();
+  await expect(route).toHaveAccessibleDescription('This is a reserved system route!');
+  await route.fill('/created/wiki');
+  await button(dialog, 'Create plugin').click();
+  await expect(dialog).toBeHidden();
+
+  // Without any other change, there must be a button to press, and a question before leaving.
+  const card = pluginCard(page, 'Wiki');
+  await button(card, 'Edit').click();
+  await card.getByRole('switch', { name: 'Show more' }).check();
+  await expect(route).toHaveValue('/created/wiki');
+  await route.fill('/search');
+  await button(card, 'Save').click();
+  await expect(route).toBeFocused();
+  await page.getByRole('tab', { name: 'Custom plugins' }).click();
+  await expect(page.getByRole('dialog', { name: 'Unsaved Content' })).toBeVisible();
+  expect(platform.control.calls('UpdatePlugin')).toEqual([]);
+});
+
 test('a legacy link hides its keys, opens with them, and is saved with its type', async ({
   page,
   platform,

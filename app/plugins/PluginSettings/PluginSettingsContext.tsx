@@ -68,11 +68,17 @@ const fieldsOf = ({ options, acl, label }: Saved): WorkingCopy => ({
   label: label ?? '',
 });
 
-export function PluginSettingsContextProvider({
-  defaultOptions,
-  children,
-  ...saved
-}: ProviderProps) {
+/** Several forms may be open on a screen, so each has inputs of its own. */
+export function PluginSettingsContextProvider(props: ProviderProps) {
+  const [inputs] = useState(() => new PendingInputs());
+  return (
+    <PendingInputsContext value={inputs}>
+      <EditedPluginProvider {...props} />
+    </PendingInputsContext>
+  );
+}
+
+function EditedPluginProvider({ defaultOptions, children, ...saved }: ProviderProps) {
   const { type, acl, label } = saved;
   const [pluginId, setPluginId] = useState(saved.pluginId);
   const fetchPlugin = useFetchPlugin();
@@ -80,7 +86,7 @@ export function PluginSettingsContextProvider({
     () => fieldsOf({ options: defaultOptions, acl, label }),
     [defaultOptions, acl, label],
   );
-  const { fields, edit, fillIn, save, isSaving } = useEditedRecord(stored, {
+  const { fields, edit, fillIn, save, isEdited, isSaving } = useEditedRecord(stored, {
     name: `plugin ${pluginId ?? `new ${type}`}`,
     editInstead: setPluginId,
     refresh: async () => {
@@ -88,7 +94,6 @@ export function PluginSettingsContextProvider({
       return newest && fieldsOf(newest);
     },
   });
-  const [pendingInputs] = useState(() => new PendingInputs());
 
   const latest = useLatest({ edit, fillIn });
   const setters = useMemo(() => {
@@ -102,11 +107,13 @@ export function PluginSettingsContextProvider({
         updateOptions((options) => withOption(options, change)),
     };
   }, [latest]);
+  const changes = changesOf({ ...saved, options: defaultOptions ?? {} }, fields);
   const value = {
     ...saved,
     pluginId,
     ...fields,
-    ...changesOf({ ...saved, options: defaultOptions ?? {} }, fields),
+    ...changes,
+    hasChanged: changes.hasChanged || isEdited,
     ...setters,
     setACL: (change: SetStateAction<PluginACL>) =>
       edit((latest) => ({ acl: typeof change === 'function' ? change(latest.acl) : change })),
@@ -114,9 +121,5 @@ export function PluginSettingsContextProvider({
     save,
     isSaving,
   };
-  return (
-    <PluginSettingsContext value={value}>
-      <PendingInputsContext value={pendingInputs}>{children}</PendingInputsContext>
-    </PluginSettingsContext>
-  );
+  return <PluginSettingsContext value={value}>{children}</PluginSettingsContext>;
 }

@@ -2,14 +2,12 @@ import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreatePlugin } from 'app/vantor/hooks/plugins/mutations/useCreatePlugin';
 import { useUpdatePlugin } from 'app/vantor/hooks/plugins/mutations/useUpdatePlugin';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { use } from 'react';
 import { usePluginSettings } from './PluginSettingsContext';
 import { requestOf } from './workingCopy';
 
@@ -67,13 +65,10 @@ interface SubmitButtonProps extends ActionProps {
 function SubmitButton({ labelId, successText, send, onCancel }: SubmitButtonProps) {
   const settings = usePluginSettings();
   const latest = useLatest(settings);
-  const pendingInputs = use(PendingInputsContext);
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
 
   const submit = async () => {
-    // First, so that the request has the last keystrokes.
-    if (!pendingInputs?.finish()) return;
     const isSaved = await settings.save(async (changes, fields) => {
       const { type, hasACLChanged } = latest.current;
       const copy = { ...fields, type, hasACLChanged: hasACLChanged || Boolean(changes.acl) };
