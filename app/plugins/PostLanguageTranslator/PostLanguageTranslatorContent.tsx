@@ -9,13 +9,14 @@ import { usePostTranslation } from 'app/vantor/hooks/posts/query/usePostTranslat
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
 import { useEffect, useRef, useState } from 'react';
+import { DEFAULT_LANGUAGES } from './defaultLanguages';
 
 const COMMENT_LIMIT = 1000;
 
 export default function PostLanguageTranslatorContent() {
   const { saved } = usePostContextState();
   const [plugin] = usePlugins({ type: PluginType.PostLanguageTranslator }).data;
-  const languages = plugin?.typeSpecificProps?.selectedLanguages ?? [];
+  const languages = plugin?.typeSpecificProps?.selectedLanguages ?? DEFAULT_LANGUAGES;
   const [language, setLanguage] = useState('en');
   const translate = useLatestTranslation();
 

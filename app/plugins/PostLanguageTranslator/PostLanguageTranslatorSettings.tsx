@@ -7,10 +7,7 @@ import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
 import { PostScopeFields } from '../postScope/PostScopeFields';
-
-const ENGLISH = { value: 'en', label: 'English' };
-const SPANISH = { value: 'es', label: 'Español' };
-const DEFAULT_LANGUAGES = [ENGLISH, SPANISH];
+import { DEFAULT_LANGUAGES, ENGLISH, SPANISH } from './defaultLanguages';
 
 const allLanguages = [
   ENGLISH,
