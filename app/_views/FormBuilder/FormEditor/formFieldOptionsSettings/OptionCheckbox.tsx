@@ -23,15 +23,23 @@ export const OptionCheckbox = ({ labelId, checked, onChange }: OptionCheckboxPro
 interface OptionFlagProps extends Pick<OptionsEditorProps, 'fieldId' | 'options'> {
   name: string;
   labelId: PhraseId;
+  /** What holds as long as nothing is stored. */
+  isOnByDefault?: boolean;
 }
 
 /** A setting that is stored as 1 or 0. */
-export function OptionFlag({ fieldId, options, name, labelId }: OptionFlagProps) {
+export function OptionFlag({
+  fieldId,
+  options,
+  name,
+  labelId,
+  isOnByDefault = false,
+}: OptionFlagProps) {
   const { setFormFieldSetting } = useFormFieldSettingsState();
   return (
     <OptionCheckbox
       labelId={labelId}
-      checked={Boolean(options[name])}
+      checked={Boolean(options[name] ?? isOnByDefault)}
       onChange={(isChecked) =>
         setFormFieldSetting({ fieldId, settingName: name, settingValue: isChecked ? 1 : 0 })
       }

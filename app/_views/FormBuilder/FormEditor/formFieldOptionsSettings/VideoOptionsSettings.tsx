@@ -4,15 +4,17 @@ import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox, OptionFlag } from './OptionCheckbox';
 import type { OptionsEditorProps } from './OptionsEditorProps';
 
-const actions = ['show_download', 'show_embed', 'show_view_report'] as const;
+const otherActions = ['show_embed', 'show_view_report'] as const;
 
 export function VideoOptionsSettings({ fieldId, options }: OptionsEditorProps) {
   const { setFormFieldSetting, deleteFormFieldSettings } = useFormFieldSettingsState();
+  const flag = { fieldId, options };
   const isOne = options.max === 1;
   return (
     <>
-      {actions.map((name) => (
-        <OptionFlag key={name} fieldId={fieldId} options={options} name={name} labelId={name} />
+      <OptionFlag {...flag} isOnByDefault name="show_download" labelId="show_download" />
+      {otherActions.map((name) => (
+        <OptionFlag key={name} {...flag} name={name} labelId={name} />
       ))}
       <OptionCheckbox
         labelId="restrict_to_one_video"
