@@ -55,8 +55,10 @@ test('an address counts only as it is on screen, and each row keeps its own', as
   await expect.poll(() => control.calls('SearchForMemberByEmail').length).toBe(1);
   await address(page).fill('jun@tarn-thistle.example');
   await button(page, 'Add more').click();
-  await address(page).last().fill('lee@else.example');
+  await address(page).last().fill('lee@');
+  // What is said about the address moves the button, but not from under the pointer.
   await button(page, 'Add more').click();
+  await address(page).nth(1).fill('lee@else.example');
   await expect(send(page)).toBeDisabled();
   release();
   await expect(page.getByText(TAKEN)).toBeVisible();

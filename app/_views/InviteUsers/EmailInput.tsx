@@ -5,6 +5,7 @@ import {
   faXmark,
 } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
+import { afterPress } from 'app/_helpers/afterPress';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -55,7 +56,7 @@ export function EmailInput({ inviteUser, onRemove }: EmailInputProps) {
       }}
       onBlur={() => {
         lookUpSoon.flush();
-        setIsLeft(true);
+        afterPress(() => setIsLeft(true));
       }}
       validationError={problem ? { message: translate(problem) } : null}
       endAdornment={
