@@ -18,12 +18,14 @@ import { Button } from 'lib/ui';
 import { useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ModeType, useEditedProfile } from '../ProfileContext/EditedProfile';
+import { useProfileContext } from '../ProfileContext/ProfileContext';
 import { changedValues, keyOf, leftOut } from '../ProfileContext/profileFields';
 import { CustomFieldUserProfileInput } from './Attributes/CustomFieldUserProfileInput';
 import { EditUserAlias } from './EditUserAlias';
 
 export default function ProfileEditForm({ user }: { user: Profile }) {
   const { fields: edited, formFields: newest, edit } = useEditedProfile();
+  const { isOwnProfile } = useProfileContext();
   const [inputs] = useState(() => new PendingInputs());
   const [fields, setFields] = useState(newest);
   useLayoutEffect(() => {
@@ -39,12 +41,14 @@ export default function ProfileEditForm({ user }: { user: Profile }) {
       <Input
         padded
         label={<Translate id="first_name" />}
+        autoComplete={isOwnProfile ? 'given-name' : undefined}
         value={edited.firstName}
         onChange={({ target }) => edit({ firstName: target.value })}
       />
       <Input
         padded
         label={<Translate id="last_name" />}
+        autoComplete={isOwnProfile ? 'family-name' : undefined}
         value={edited.lastName}
         onChange={({ target }) => edit({ lastName: target.value })}
       />

@@ -13,6 +13,7 @@ import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import { styled } from 'lib/styling';
 import { type ComponentType, useState } from 'react';
 import { useEditedProfile } from '../../ProfileContext/EditedProfile';
+import { useProfileContext } from '../../ProfileContext/ProfileContext';
 import { enteredIn, keyOf } from '../../ProfileContext/profileFields';
 import {
   ProfileDropdownEditMode,
@@ -47,6 +48,15 @@ const fieldTypeMap: ByFieldType<ComponentType<FieldProps> | null> = {
 /** These are changed in the account tab. */
 const excludeFormNames = ['email', 'external_user'];
 
+/** What a browser calls these fields. */
+const autoCompleteTokens: Record<string, string> = {
+  company: 'organization',
+  job_title: 'organization-title',
+  mobile_number: 'mobile tel',
+  office_number: 'work tel',
+  phone: 'tel',
+};
+
 /**
  * Changes whenever a field gets a value that its editor hasn't reported, such as a colleague's. The
  * editors only start with their value.
@@ -69,6 +79,7 @@ export function CustomFieldUserProfileInput({
 }) {
   const { name, type, label, options, values } = field;
   const { fields, edit } = useEditedProfile();
+  const { isOwnProfile } = useProfileContext();
   const filled = fields.customFormFields[keyOf(field)];
   const [editorKey, onReport] = useEditorKey(enteredIn(filled));
   if (excludeFormNames.includes(name)) return null;
@@ -91,6 +102,7 @@ export function CustomFieldUserProfileInput({
               padded
               {...{ name, label, options, values, onChange }}
               savedValue={filled?.value}
+              autoComplete={isOwnProfile ? autoCompleteTokens[name] : undefined}
               picks={filled?.picks}
             />
           ) : (
