@@ -40,6 +40,13 @@ test('support staff connect a directory, whose people become members', async ({
   await expect(page.getByText('Authentication error is missing.')).toBeVisible();
 
   await choose(page, 'Select Auth Server', 'Work accounts (2)');
+  await choose(page, 'Select type of sync', 'Other (Custom)');
+  const settings = field(page, 'Custom settings:');
+  await settings.fill('{"host": ');
+  await button(dialog(page), 'Create new sync setting').click();
+  await expect(settings).toBeFocused();
+  await expect(settings).toHaveAccessibleDescription('Invalid JSON for settings');
+  await choose(page, 'Select type of sync', 'LDAP');
   await field(page, 'AD Host').fill(STAFF_DIRECTORY.ad_host);
   await field(page, 'AD Port').fill(STAFF_DIRECTORY.ad_port);
   await field(page, 'Username').fill(STAFF_DIRECTORY.username);

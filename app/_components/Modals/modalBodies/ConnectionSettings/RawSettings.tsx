@@ -1,10 +1,10 @@
 import { useFieldLabel } from 'app/_components/FormElements/FieldLabelContext';
+import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
 import { type ControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
-import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { ConnectionSettings } from 'app/vantor/hooks/settings/query/ExternalSync';
 import { styled } from 'lib/styling';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { SettingsProps } from './SettingsFields';
 import { applyTextEdit, isObject, withoutSecrets } from './secrets';
 
@@ -48,18 +48,20 @@ function RawSettingsControl({
   // Until the text is edited, it follows the settings.
   const [edit, setEdit] = useState<TextState>();
   const { opened, parsed, text, isInvalid } = edit ?? textStateOf(settings);
-  // Nobody else knows of a text that can't be read.
-  useUnsavedWork(isInvalid);
+  const problem = translate('connection_invalid_json');
+  const area = useRef<HTMLTextAreaElement>(null);
+  useInputProblem(isInvalid ? problem : '', area);
 
   const type = (next: string) => {
     const after = parse(next);
-    onError?.(after ? null : { message: translate('connection_invalid_json') });
+    onError?.(after ? null : { message: problem });
     setEdit({ opened, parsed: after ?? parsed, text: next, isInvalid: !after });
     if (after) onChange(applyTextEdit(settings, { opened, before: parsed, after, keepsRemoved }));
   };
 
   return (
     <Text
+      ref={area}
       aria-labelledby={useFieldLabel()}
       spellCheck={false}
       autoCapitalize="off"
