@@ -57,14 +57,17 @@ test.each([
 });
 
 test('readers who may change a choice find a name on the empty one', async () => {
-  const field = {
+  const field: FormField = {
+    id: 5,
     name: 'state',
     type: 'dropdown',
     label: {},
+    editable: true,
+    required: false,
     values: ['Open'],
     options: { blankOption: 1, allowInlineEditingBlocks: 1 },
     security: 'all',
-  } as FormField;
+  };
   await renderAs(
     'ada',
     <PostContextProvider mode={PostMode.view} savedPost={{ id: 1 } as KnownPost}>
