@@ -1,6 +1,7 @@
 import { composer, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test.use({ expectedErrors: [/Failed to load resource/] });
@@ -22,6 +23,45 @@ test('a chat message whose answer was lost is sent once and stays sent', async (
   await expect(message).not.toHaveAttribute('data-undelivered');
   await expect(input).toHaveValue('');
   await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('chat messages outlast an outage in their order, and what a reload interrupts comes back unless it has arrived', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  const messages = page.locator('[data-message-id]');
+  const undelivered = page.locator('[data-message-id="0"]');
+  const input = page.getByRole('textbox', { name: 'Message', exact: true });
+  const cutLine = () => routeOperation(page, 'SendChatMessage', (route) => route.abort());
+  await page.clock.install();
+  await openAs(page, platform, 'jun', `/rooms/${control.colleague('jun').chatId('greta')}/chat`);
+  const mendLine = await cutLine();
+  await input.pressSequentially('At the gate\nNo, at the kiln\n');
+  await page.clock.runFor(60_000);
+  await input.pressSequentially('Sorry\n');
+  await expect(undelivered).toHaveCount(3);
+  await mendLine();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(undelivered).toHaveCount(0);
+  await expect(messages).toContainText(['At the gate', 'No, at the kiln', 'Sorry']);
+
+  const mendAgain = await cutLine();
+  await loseAnswer(page, 'SendChatMessage');
+  await input.pressSequentially('ok\nok\nsee you\n');
+  await expect(undelivered).toHaveCount(2);
+  await page.reload();
+  await expect(input).toHaveValue('ok');
+  const waiting = page.getByRole('list', { name: 'Not sent yet' });
+  await expect(waiting).toHaveText('see you');
+  await expectAccessible(page);
+  await mendAgain();
+  await input.press('Enter');
+  await expect(input).toHaveValue('see you');
+  await input.press('Enter');
+  await expect(input).toHaveValue('');
+  await expect(messages).toContainText(['Sorry', 'ok', 'ok', 'see you']);
+  await expect(messages).toHaveCount(6);
 });
 
 test('a badge whose answer was lost is found instead of created twice', async ({

@@ -114,6 +114,7 @@ test('a refused message comes back, and a draft stays out of other chats', async
   await expect(button(message(page, 0), 'Edit message')).toHaveCount(0);
   release();
   await expect(message(page, 0)).toHaveCount(0);
+  await expect(page.getByRole('list', { name: 'Not sent yet' })).toHaveText('a < b');
   await expect(input(page)).toHaveValue('next');
   await page.keyboard.press('Enter');
   await expect(input(page)).toHaveValue('a < b');

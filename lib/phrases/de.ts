@@ -622,6 +622,7 @@ export const de: OwnPhrases = {
   chat_message: 'Nachricht',
   chat_messages: 'Nachrichten',
   chat_messages_not_loaded: 'Die Nachrichten konnten nicht geladen werden.',
+  chat_not_sent: 'Noch nicht gesendet',
   chat_placeholder: 'Nachricht schreiben …',
   chat_room_not_loaded: 'Die Angaben zum Chat konnten nicht geladen werden.',
   chat_to_new_line: 'für eine neue Zeile',

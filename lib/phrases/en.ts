@@ -620,6 +620,7 @@ export const en = {
   chat_message: 'Message',
   chat_messages: 'Messages',
   chat_messages_not_loaded: 'Error Loading Chat messages',
+  chat_not_sent: 'Not sent yet',
   chat_placeholder: 'type your message...',
   chat_room_not_loaded: 'An error occurred while loading room info.',
   chat_to_new_line: 'to add a new line',

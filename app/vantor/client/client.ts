@@ -15,6 +15,7 @@ import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks, type ManagedOptions } from './getAppSyncLinks';
 import { withHeaders } from './headers';
 import { requestTimeLink } from './lateAnswers';
+import { outboxLink } from './outboxLink';
 import { overdueQueriesLink } from './overdueQueries';
 import {
   type CachePersistor,
@@ -85,6 +86,8 @@ export async function getClient(
     cache,
     link: ApolloLink.from([
       sessionLink,
+      // Before all others, so that nothing waits for a message that waits for the line.
+      outboxLink,
       failedQueriesLink,
       overdueQueriesLink,
       errorLink,

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
-import { defer, finalize, switchMap } from 'rxjs';
+import { defer, finalize, type Observable, switchMap } from 'rxjs';
 
 /** By key: resolves once every operation queued so far has ended. */
 const queues = new Map<string, Promise<unknown>>();
@@ -24,15 +24,9 @@ function keysOf(operation: ApolloLink.Operation): string[] {
   return [queueKey, ...ids.map(([name, id]) => `${name}=${id}`)].filter(Boolean);
 }
 
-/**
- * Sends deletions and operations with a `queueKey` in their context one after the other if they share
- * that key or name the same record. So the server ends on the member's last choice, and its last
- * response, which may hold the whole record, has it all. Optimistic updates still show at once.
- */
-export const queueLink = new ApolloLink((operation, forward) => {
-  const keys = keysOf(operation);
-  if (!keys.length) return forward(operation);
-  return defer(() => {
+/** Starts once everything that was queued before under one of these keys has ended. */
+export const inTurn = <Result>(keys: string[], start: () => Observable<Result>) =>
+  defer(() => {
     const earlier = Promise.all(keys.map((key) => queues.get(key)));
     let end = () => {};
     const ended = new Promise<void>((resolve) => {
@@ -43,9 +37,15 @@ export const queueLink = new ApolloLink((operation, forward) => {
     void queue.then(() => {
       for (const key of keys) if (queues.get(key) === queue) queues.delete(key);
     });
-    return defer(() => earlier).pipe(
-      switchMap(() => forward(operation)),
-      finalize(end),
-    );
+    return defer(() => earlier).pipe(switchMap(start), finalize(end));
   });
+
+/**
+ * Sends deletions and operations with a `queueKey` in their context one after the other if they share
+ * that key or name the same record. So the server ends on the member's last choice, and its last
+ * response, which may hold the whole record, has it all. Optimistic updates still show at once.
+ */
+export const queueLink = new ApolloLink((operation, forward) => {
+  const keys = keysOf(operation);
+  return keys.length ? inTurn(keys, () => forward(operation)) : forward(operation);
 });

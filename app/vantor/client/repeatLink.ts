@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { getSessionKey } from 'app/_helpers/auth/utils';
 import { onBackOnline } from 'lib/backOnline';
-import { HttpError, isUnanswered, WRITE_TIME_LIMIT } from 'lib/http';
+import { HttpError, isUnanswered, TIMED_OUT, WRITE_TIME_LIMIT } from 'lib/http';
 import { defer, firstValueFrom, from, Observable, race, retry, tap, throwError, timer } from 'rxjs';
 import { backoff } from './backoff';
 
@@ -17,23 +17,32 @@ const backOnline = new Observable<void>((observer) => onBackOnline(() => observe
 export const wasAnswered = (error: unknown) =>
   ServerError.is(error) ? error.statusCode < 500 : !isUnanswered(error);
 
+/** As opposed to a server that fails at this request, perhaps each time. `fetch` has a `TypeError`. */
+const isOutage = (error: Error) =>
+  ServerError.is(error)
+    ? error.statusCode > 500
+    : error instanceof TypeError || error.message === TIMED_OUT;
+
 interface Options {
   expires?: boolean;
+  /** An outage may take as long as it likes. */
+  outlastsOutages?: boolean;
   onRepeat?: () => void;
 }
 
-function untilAnswered<Answer>(
+export function untilAnswered<Answer>(
   send: () => Observable<Answer>,
-  { expires = false, onRepeat }: Options,
+  { expires = false, outlastsOutages = false, onRepeat }: Options,
 ): Observable<Answer> {
   return defer(() => {
     const expiresAt = expires ? Date.now() + MAX_AGE : Infinity;
-    let givesUpAt = expiresAt;
+    let givesUpAt = Infinity;
     // A request that was cancelled can't be reused.
     return defer(send).pipe(
       retry({
         delay(error, failures) {
-          if (failures === 1) givesUpAt = Math.min(expiresAt, Date.now() + PATIENCE);
+          if (outlastsOutages && isOutage(error)) givesUpAt = Infinity;
+          else if (givesUpAt === Infinity) givesUpAt = Math.min(expiresAt, Date.now() + PATIENCE);
           if (wasAnswered(error) || Date.now() > givesUpAt) return throwError(() => error);
           onRepeat?.();
           return race(backOnline, timer(backoff(failures - 1))).pipe(

@@ -1,10 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { buildSchema, isNullableType } from 'graphql';
 import { finalize, firstValueFrom, NEVER, type Observable, of, Subject, toArray } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { afterMutationsLink } from './afterMutationsLink';
 import { completeDataLink, nullableRootFields } from './completeDataLink';
+import { outboxLink } from './outboxLink';
 import { queueLink, setting } from './queueLink';
 import { timeLimitLink } from './timeLimitLink';
 
@@ -116,6 +118,31 @@ test('changes of the same record wait for each other, whatever their key', async
   await vi.waitFor(() => expect(responses).toHaveLength(3));
   answer(2, []);
   await second;
+});
+
+test('a refused message lets the next one go, and one that the server keeps failing at does not', async () => {
+  vi.useFakeTimers();
+  const { responses, send, answer } = openServer(outboxLink);
+  const write = () => send('mutation', { outbox: 'chat' });
+  const refused = write();
+  const next = write();
+  await vi.waitFor(() => expect(responses).toHaveLength(1));
+  responses[0]?.next({ errors: [{ message: 'Too long' }] });
+  responses[0]?.complete();
+  expect(await refused).toHaveProperty('errors');
+  await vi.waitFor(() => expect(responses).toHaveLength(2));
+  answer(1, ['next']);
+  await next;
+
+  const failure = new ServerError('', {
+    response: new Response('', { status: 500 }),
+    bodyText: '',
+  });
+  const outcomes = Promise.allSettled([write(), write()]);
+  const timer = setInterval(() => responses.at(-1)?.error(failure), 1000);
+  await vi.advanceTimersByTimeAsync(90_000);
+  clearInterval(timer);
+  expect(await outcomes).toEqual(Array(2).fill({ status: 'rejected', reason: failure }));
 });
 
 test("nullableRootFields lists the schema's nullable root fields", () => {

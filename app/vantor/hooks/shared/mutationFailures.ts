@@ -75,6 +75,8 @@ export function reportingFailure<Result>(
     setTimeout(() => {
       // Signing out cancels pending mutations, which is no failure to report.
       if (handledErrors.has(error) || getSessionKey() !== session) return;
+      // Messages that fail together share their error.
+      handledErrors.add(error);
       const failure = {
         field: failingField(error, mutation),
         wasReverted: isOptimistic,

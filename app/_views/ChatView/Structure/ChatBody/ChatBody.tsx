@@ -1,6 +1,7 @@
 import { FailureBanner } from 'app/_components/FailureBanner';
 import { Translate, useTranslate } from 'app/_translate';
 import { useBridgeEvent } from 'app/native/useBridgeEvent';
+import { UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { useMarkAllChatMessagesRead } from 'app/vantor/hooks/chat/mutations/useMarkAllChatMessagesRead';
 import { useChatCatchUp } from 'app/vantor/hooks/chat/query/useChatCatchUp';
 import { useGroupedChatMessages } from 'app/vantor/hooks/chat/query/useGroupedChatMessages';
@@ -42,8 +43,15 @@ function MessageList({ roomId }: { roomId: number }) {
   const reload = useCallback(() => void refetch().catch(() => {}), [refetch]);
   useEffect(reload, [reload]);
   // A reload drops the older pages, and the message being edited may be on one.
-  const [openEdits] = useState(() => unsentTextIn(roomId).edits);
+  const [unsent] = useState(() => unsentTextIn(roomId));
+  const openEdits = unsent.edits;
   useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
+
+  // A slow server, or another tab, may deliver a message after it came back.
+  useEffect(() => {
+    const messages = groupedChatMessages.flatMap((group) => group.messages);
+    unsent.drop(messages.filter(({ id }) => id !== UNDELIVERED_ID));
+  }, [unsent, groupedChatMessages]);
 
   const isReloading = loading && !loadingFetchMore;
   const isLoaded = !isReloading && !error;

@@ -1,5 +1,6 @@
 import { useSendChatMessage } from 'app/vantor/hooks/chat/mutations/useSendChatMessage';
-import { useState } from 'react';
+import { useFindDelivered } from 'app/vantor/hooks/chat/query/useFindDelivered';
+import { useEffect, useState } from 'react';
 import { ChatFooterContent } from './ChatFooterContent';
 import { ChatInputContextProvider } from './ChatInputContext';
 import { unsentTextIn } from './UnsentText';
@@ -13,6 +14,8 @@ function Composer({ roomId }: { roomId: number }) {
   const { sendChatMessage } = useSendChatMessage({ roomId });
   // In a state, so that after a switch of accounts the text doesn't pass to the next member.
   const [unsent] = useState(() => unsentTextIn(roomId));
+  const findDelivered = useFindDelivered({ roomId });
+  useEffect(() => void unsent.recover(findDelivered), [unsent, findDelivered]);
   return (
     <ChatInputContextProvider
       roomId={roomId}
@@ -20,7 +23,7 @@ function Composer({ roomId }: { roomId: number }) {
       unsent={unsent}
       sendChatMessage={sendChatMessage}
     >
-      <ChatFooterContent />
+      <ChatFooterContent unsent={unsent} />
     </ChatInputContextProvider>
   );
 }

@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
+import { announced } from 'app/_helpers/announce';
 import { useHistory } from 'app/_helpers/history';
 import { actsByKeyboard } from 'app/_helpers/keepFocus';
 import { useTranslate } from 'app/_translate';
@@ -10,11 +11,13 @@ import { isMobileDevice } from 'lib/device';
 import { styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { Button } from 'lib/ui';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { useFooterResize } from '../../FooterResizeContext';
+import { htmlToText } from '../messageText';
 import { useChatInputContext } from './ChatInputContext';
 import { ChatTextInput } from './ChatTextInput';
 import { RemoteTypingUsers } from './RemoteTypingUsers';
+import type { UnsentText } from './UnsentText';
 
 /** Whoever opens the chat by keyboard, or has just created it, can write at once. */
 function useFocusOnArrival() {
@@ -29,7 +32,7 @@ function useFocusOnArrival() {
   return takesFocus;
 }
 
-export function ChatFooterContent() {
+export function ChatFooterContent({ unsent }: { unsent: UnsentText }) {
   const { disabled } = useChatInputContext();
   const takesFocus = useFocusOnArrival();
   const { setFooterHeight } = useFooterResize();
@@ -48,11 +51,29 @@ export function ChatFooterContent() {
         <ChatTextInput showAttachmentButton takesFocus={takesFocus} />
         {!isMobile && <SendButton />}
       </InputRow>
+      <ReturnedMessages unsent={unsent} />
       <StatusRow>
         <RemoteTypingUsers />
         {isMobile ? <SendButton /> : !disabled && <Instructions />}
       </StatusRow>
     </Panel>
+  );
+}
+
+/** What comes into the input once that is free. */
+function ReturnedMessages({ unsent }: { unsent: UnsentText }) {
+  const messages = useSyncExternalStore(unsent.subscribe, unsent.getReturned);
+  const label = useTranslate({ id: 'chat_not_sent' });
+  if (!messages.length) return null;
+  return (
+    <Returned>
+      <span ref={announced}>{label}</span>
+      <Texts aria-label={label} tabIndex={0}>
+        {messages.map(({ uuid, html }) => (
+          <li key={uuid}>{htmlToText(html)}</li>
+        ))}
+      </Texts>
+    </Returned>
   );
 }
 
@@ -98,6 +119,7 @@ const Panel = styled.div`
   box-shadow: ${({ theme }) => theme.shadow.darkUpward};
   @media ${({ theme }) => theme.mediaBreakpoints.low} {
     display: flex;
+    flex-wrap: wrap;
     align-items: flex-end;
     gap: 0.5rem;
     padding-block: 0.25rem;
@@ -110,6 +132,31 @@ const InputRow = styled.div`
   min-width: 0;
   align-items: flex-end;
   gap: 0.5rem;
+`;
+
+const Returned = styled.div`
+  margin: 0.375rem 0 0 2.625rem;
+  color: ${neutral(600)};
+  font-size: 0.875rem;
+
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    order: 1;
+    width: 100%;
+    margin-top: 0;
+  }
+`;
+
+const Texts = styled.ol`
+  max-height: 5rem;
+  margin: 0;
+  padding: 0;
+  overflow: hidden auto;
+  list-style: none;
+  > li {
+    overflow: hidden;
+    text-overflow: ellipsis;
+    white-space: nowrap;
+  }
 `;
 
 const StatusRow = styled.div`

@@ -11,7 +11,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import { flushSync } from 'react-dom';
 import { hasFormatting, htmlToText, isEmpty } from '../messageText';
 import { isCharacterKeyPress } from './keys';
 import type { UnsentText } from './UnsentText';
@@ -52,17 +51,12 @@ function useChatInput(options: ChatInputOptions) {
     setFormatMode(isFormatted);
     setModelState(isFormatted ? html : htmlToText(html));
   };
-  const restoreRefused = () => {
-    const html = unsent && isEmpty(readHTML()) && unsent.takeRefused();
-    // Rendered at once, or the next refusal would find the input still empty and replace this one.
-    if (html) flushSync(() => load(html));
-  };
-  const latest = useLatest({ readHTML, restoreRefused });
+  const latest = useLatest({ readHTML, load });
   // A layout effect, so that the editor is still there to be read when it is cleaned up.
   useLayoutEffect(() => {
     unsent?.open({
-      restore: () => latest.current.restoreRefused(),
       read: () => latest.current.readHTML(),
+      write: (html) => latest.current.load(html),
     });
     return () => unsent?.close(latest.current.readHTML());
   }, [unsent, latest]);
@@ -73,7 +67,10 @@ function useChatInput(options: ChatInputOptions) {
     const delivery = sendChatMessage(html, message?.uuid);
     setModelState('');
     setResetModel(true);
-    setTimeout(() => setResetModel(false), RESET_SIGNAL_MS);
+    setTimeout(() => {
+      setResetModel(false);
+      unsent?.restore();
+    }, RESET_SIGNAL_MS);
     const isDelivered = (await delivery) !== false;
     if (message) unsent?.settle(message, isDelivered);
   };

@@ -32,8 +32,9 @@ test('two tabs keep what each has written', () => {
   expect(new UnsentText(7).draft).toBe('Plums');
 });
 
-test('a chat opens whatever is stored for it', () => {
+test('a chat opens whatever is stored for it', async () => {
   keepAlso('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
-  const { draft, edits } = new UnsentText(7);
-  expect([draft, edits.size]).toEqual(['Pears', 0]);
+  const unsent = new UnsentText(7);
+  await unsent.recover(async () => []);
+  expect([unsent.draft, unsent.edits.size]).toEqual(['Pears', 0]);
 });

@@ -5,16 +5,18 @@ import { keepWithWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty } from '../messageText';
 
-/** The server may have the message even so. It takes each `uuid` only once. */
-interface Unsent {
+/** A message that was sent. The server takes each `uuid` only once. */
+export interface Unsent {
   html: string;
   uuid: string;
+  /** By this device's clock, in Unix seconds. */
+  sentAt?: number;
 }
 
 /** What a reload, or the member's next session, finds of a chat. */
 interface Kept {
   draft: string;
-  restored?: Unsent;
+  /** Also those without an answer. */
   refused: Unsent[];
   edits: { messageId: number; html: string }[];
 }
@@ -26,10 +28,11 @@ const example: Kept = {
   edits: [{ messageId: 0, html: '' }],
 };
 
+type Delivered = readonly Pick<Unsent, 'uuid'>[];
+
 interface OpenInput {
-  /** Puts a refused message into the input, if that is empty. */
-  restore: () => void;
   read: () => string;
+  write: (html: string) => void;
 }
 
 /** What was written in one chat and hasn't been delivered. All texts are HTML. */
@@ -38,14 +41,17 @@ export class UnsentText {
   draft: string;
   /** The texts of the messages that are being edited. */
   readonly edits: Map<number, string>;
-  /** Refused messages that wait for the input to be free, oldest first. */
-  private readonly refused: Unsent[];
-  /** The refused message that is in the input or the draft, as long as nobody changes it. */
+  /** From before a reload, as long as nobody knows whether the server has them. */
+  private left: readonly Unsent[];
+  /** Messages that came back and wait for the input to be free, oldest first. */
+  private returned: readonly Unsent[] = [];
+  /** The one of them that is in the input or the draft, as long as nobody changes it. */
   private restored?: Unsent;
   /** Messages whose delivery isn't confirmed yet. */
   private readonly underway = new Set<Unsent>();
   /** Set while the input is on screen. */
   private input?: OpenInput;
+  private readonly listeners = new Set<() => void>();
   private readonly kept;
   /** What this tab has last read or kept. */
   private known: Kept;
@@ -53,12 +59,10 @@ export class UnsentText {
   constructor(roomId: number) {
     this.kept = keptWork(`chat ${roomId}`, example);
     this.known = { ...nothing, ...this.kept.read() };
-    const { draft, restored, refused, edits } = this.known;
+    const { draft, refused, edits } = this.known;
     this.draft = draft;
-    this.restored = restored;
-    this.refused = [...refused];
+    this.left = refused;
     this.edits = new Map(edits.map(({ messageId, html }) => [messageId, html]));
-    this.restore();
   }
 
   open(input: OpenInput) {
@@ -71,15 +75,39 @@ export class UnsentText {
     this.restore();
   }
 
-  /** Puts the oldest refused message back, if the input or its draft is empty. */
-  restore() {
-    if (this.input) this.input.restore();
-    else this.draft ||= this.takeRefused();
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  readonly getReturned = () => this.returned;
+
+  private setReturned(messages: readonly Unsent[]) {
+    this.returned = messages;
+    for (const listener of this.listeners) listener();
   }
 
-  takeRefused() {
-    this.restored = this.refused.shift();
-    return this.restored?.html ?? '';
+  /** The messages that aren't delivered as far as this device knows, oldest first. */
+  private get messages() {
+    return [this.restored ?? [], this.left, this.returned, ...this.underway].flat();
+  }
+
+  private read() {
+    return this.input?.read() ?? this.draft;
+  }
+
+  /** Puts the oldest message that came back into the input or its draft, if that is empty. */
+  restore() {
+    if (this.returned.length && !this.restored && isEmpty(this.read())) this.showNext();
+  }
+
+  private showNext() {
+    const [next, ...others] = this.returned;
+    this.restored = next;
+    this.setReturned(others);
+    const html = next?.html ?? '';
+    if (this.input) this.input.write(html);
+    else this.draft = html;
   }
 
   /** Call it when the member changes the text: it is another message now. */
@@ -91,21 +119,42 @@ export class UnsentText {
   send(html: string): Unsent {
     const { restored } = this;
     this.restored = undefined;
-    const message = restored?.html === html ? restored : { html, uuid: newUuid() };
+    const sentAt = Math.floor(Date.now() / 1000);
+    const message = restored?.html === html ? restored : { html, uuid: newUuid(), sentAt };
     this.underway.add(message);
     return message;
   }
 
   settle(message: Unsent, isDelivered: boolean) {
     this.underway.delete(message);
-    if (!isDelivered) this.refused.push(message);
+    if (!isDelivered) this.setReturned([...this.returned, message]);
     this.restore();
+  }
+
+  /** Brings back what a reload interrupted, except for what `find` says has been delivered. */
+  async recover(find: (messages: readonly Unsent[]) => Promise<Delivered>) {
+    if (!this.left.length) return;
+    // Without an answer, the member gets them all.
+    const delivered = await find(this.left).catch(() => []);
+    this.returned = [...this.left, ...this.returned];
+    this.left = [];
+    this.drop(delivered);
+    this.restore();
+  }
+
+  /** Takes away what has arrived after all, unless the member has changed it. */
+  drop(delivered: Delivered) {
+    if (!this.restored && !this.returned.length) return;
+    const uuids = new Set(delivered.map(({ uuid }) => uuid));
+    this.setReturned(this.returned.filter(({ uuid }) => !uuids.has(uuid)));
+    if (this.restored && uuids.has(this.restored.uuid)) this.showNext();
   }
 
   /** Hands over all of it, for a chat that is gone, and keeps none. */
   takeAll(): string {
-    const messages = [...this.refused, ...this.underway].map(({ html }) => html);
-    const texts = [...messages, ...this.edits.values(), this.input?.read() ?? this.draft];
+    const text = this.read();
+    const messages = this.messages.map(({ html }) => html);
+    const texts = [...messages, ...this.edits.values(), this.restored ? '' : text];
     this.kept.update((versions) => versions.filter((version) => !isEqual(version, this.known)));
     return texts.filter((html) => !isEmpty(html)).join('<br>');
   }
@@ -115,11 +164,10 @@ export class UnsentText {
    * have given up by signing out in one of those stays away.
    */
   keep(wasGivenUp = false) {
-    const text = this.input?.read() ?? this.draft;
+    const text = this.read();
     const work: Kept = {
-      draft: isEmpty(text) ? '' : text,
-      ...(this.restored && { restored: this.restored }),
-      refused: [...this.refused, ...this.underway],
+      draft: this.restored || isEmpty(text) ? '' : text,
+      refused: this.messages,
       edits: [...this.edits].map(([messageId, html]) => ({ messageId, html })),
     };
     const { known } = this;

@@ -1,4 +1,6 @@
+import { keyframes } from '@emotion/react';
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
+import { Translate } from 'app/_translate';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
@@ -69,6 +71,11 @@ export function MessageContent(props: MessageContentProps) {
       >
         <MessageHTMLContent textContent={message.content} />
       </Text>
+      {!isDelivered && (
+        <Waiting>
+          <Translate id="chat_not_sent" />
+        </Waiting>
+      )}
       {hasActions && !isMobile && <ChatMessageMenu chatMessageId={message.id} />}
       {hasActions && isMobile && <KeyboardMenuButton onClick={() => setAnchor(row.current)} />}
       {anchor && (
@@ -97,7 +104,7 @@ const Text = styled.div<{ isFrame: boolean }>`
 
   /* Not a class of its own: adding its rule with the first send would restyle the whole list. */
   &[data-undelivered] {
-    color: ${neutral(400)};
+    color: ${neutral(500)};
   }
 
   &:has(iframe) {
@@ -106,4 +113,16 @@ const Text = styled.div<{ isFrame: boolean }>`
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     flex-grow: 1;
   }
+`;
+
+const appear = keyframes`from { visibility: hidden; }`;
+
+/** Only said of a message that takes unusually long. */
+const Waiting = styled.span`
+  flex: none;
+  margin-left: 0.75rem;
+  color: ${neutral(500)};
+  font-size: 0.75rem;
+  line-height: 1.5rem;
+  animation: ${appear} 3s step-end;
 `;

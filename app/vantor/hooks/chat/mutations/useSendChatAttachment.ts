@@ -1,20 +1,12 @@
-import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
 import type { MediaFile } from 'lib/bridge';
 import { useCallback, useState } from 'react';
-import { fetchMessagePage } from '../query/fetchMessagePage';
-
-/** Without an answer it says no. */
-async function isInChat(client: ApolloClient, roomId: number, uuid: string) {
-  const page = await fetchMessagePage(client, roomId).catch(() => undefined);
-  return page?.messages.some((message) => message.uuid === uuid) ?? false;
-}
+import { useFindDelivered } from '../query/useFindDelivered';
 
 /** Uploads a file into a chat. Its message arrives as a live event. A failure only sets `error`. */
 export function useSendChatAttachment({ roomId }: { roomId: number }) {
-  const client = useApolloClient();
+  const findDelivered = useFindDelivered({ roomId });
   const [state, setState] = useState<{ loading: boolean; error: unknown }>({
     loading: false,
     error: null,
@@ -33,10 +25,10 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         (failure: unknown) => failure,
       );
       // Perhaps only the answer was lost.
-      const hasArrived = error !== null && (await isInChat(client, roomId, id));
-      setState({ loading: false, error: hasArrived ? null : error });
+      const delivered = error === null ? [] : await findDelivered([{ uuid: id }]).catch(() => []);
+      setState({ loading: false, error: delivered.length ? null : error });
     },
-    [client, roomId],
+    [findDelivered, roomId],
   );
   return { ...state, sendChatAttachment };
 }

@@ -42,8 +42,8 @@ export function useSendChatMessage({ roomId }: { roomId: number }) {
       try {
         await send({
           variables: { input: { roomId, uuid, content } },
-          // Parallel requests could overtake each other. The server takes each `uuid` only once.
-          context: { queueKey: `chat:${roomId}`, isRepeatable: true },
+          // It is sent until it is answered, since the server takes each `uuid` only once.
+          context: { outbox: `chat:${roomId}`, queueKey: `chat:${roomId}` },
           optimisticResponse:
             user &&
             constructOptimisticResponse({ appId, id: UNDELIVERED_ID, content, uuid, user, roomId }),

@@ -7,12 +7,14 @@ export async function fetchMessagePage(
   client: ApolloClient,
   roomId: number,
   cursor?: MessagePage['cursor'],
+  context?: { isRepeatable: boolean; queryDeduplication: boolean },
 ): Promise<MessagePage> {
   const position = cursor && { cursor: { page: cursor.page, lastId: cursor.lastId } };
   const { data } = await client.query({
     query: GET_CHAT_MESSAGES,
     variables: { ...listVariables(roomId), ...position },
     fetchPolicy: 'no-cache',
+    context,
   });
   if (!data) throw new Error('The page of messages is missing');
   return data.getChatMessages;

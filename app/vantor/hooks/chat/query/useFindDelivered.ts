@@ -1,0 +1,35 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import type { MessagePage } from '../cacheUpdates/messageList';
+import { fetchMessagePage } from './fetchMessagePage';
+
+interface Sent {
+  uuid: string;
+  /** Unix seconds. */
+  sentAt?: number;
+}
+
+// A request in flight may be older than the message.
+const context = { isRepeatable: true, queryDeduplication: false };
+
+/** Which of these messages a chat has, though the answer was lost. Looks as far back as they were sent. */
+async function findDelivered(client: ApolloClient, roomId: number, sent: readonly Sent[]) {
+  const missing = new Set(sent.map(({ uuid }) => uuid));
+  const since = Math.min(...sent.map(({ sentAt = Infinity }) => sentAt));
+  const delivered: { uuid: string }[] = [];
+  let page: MessagePage | undefined;
+  do {
+    page = await fetchMessagePage(client, roomId, page?.cursor, context);
+    delivered.push(...page.messages.filter(({ uuid }) => missing.delete(uuid)));
+  } while (missing.size && page.cursor.hasMore && (page.messages[0]?.timestamp ?? 0) >= since);
+  return delivered;
+}
+
+export function useFindDelivered({ roomId }: { roomId: number }) {
+  const client = useApolloClient();
+  return useCallback(
+    (sent: readonly Sent[]) => findDelivered(client, roomId, sent),
+    [client, roomId],
+  );
+}
