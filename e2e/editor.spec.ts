@@ -94,6 +94,28 @@ test('hostile HTML runs neither from the code view nor from a paste', async ({ p
   );
 });
 
+test('a step that would leave readers only the words is refused', async ({ page, text }) => {
+  const boxes = (count: number) => `${'<div>'.repeat(count)}a${'</div>'.repeat(count)}`;
+  const code = page.getByRole('textbox', { name: 'Code View' });
+  const refusal = page.getByText('more than a text can hold');
+  const expectRefused = async () => {
+    await expect(refusal).toHaveCount(1);
+    await page.getByRole('alert').getByRole('button').click();
+    await expectHTML(text, boxes(98));
+  };
+  await enterCode(page, boxes(98));
+  await page.keyboard.press('ControlOrMeta+a');
+  await button(page, 'Bold').click();
+  await expectRefused();
+  await paste(text, { 'text/html': boxes(99) });
+  await expectRefused();
+  await button(page, 'Code View').click();
+  const before = await code.inputValue();
+  await code.fill(boxes(99));
+  await expect(code).toHaveValue(before);
+  await expect(refusal).toHaveCount(1);
+});
+
 test('pasted words join their sentence, and pasted code is highlighted in its place', async ({
   page,
   text,

@@ -1,7 +1,18 @@
 /** Far more than any text has. */
-const MAX_ELEMENTS = 20_000;
+export const MAX_ELEMENTS = 20_000;
 /** Browsers crash on some boxes in boxes, a few hundred deep. */
 const MAX_DEPTH = 100;
+
+/** Whether one of these is in too many others. Outside of them there are `levels` more. */
+export function isTooDeep(elements: Iterable<Element>, levels = 0): boolean {
+  const depths = new Map<Node | null, number>();
+  for (const element of elements) {
+    const depth = (depths.get(element.parentNode) ?? levels) + 1;
+    if (depth > MAX_DEPTH) return true;
+    depths.set(element, depth);
+  }
+  return false;
+}
 
 const TAGS_AT_ONCE = /(?:<[^<]*){1,20}/g;
 
@@ -16,13 +27,7 @@ function isOverLimit(html: string): boolean {
     page.write(tags);
     if (elements.length > MAX_ELEMENTS) return true;
   }
-  const depths = new Map<Node | null, number>();
-  for (const element of elements) {
-    const depth = (depths.get(element.parentNode) ?? 0) + 1;
-    if (depth > MAX_DEPTH) return true;
-    depths.set(element, depth);
-  }
-  return false;
+  return isTooDeep(elements);
 }
 
 /** Stored HTML that a browser can parse quickly. Of any other, only the text is left. */
@@ -31,6 +36,9 @@ export function limitElements(html: string): string {
   if (!hasManyTags || !isOverLimit(html)) return html;
   return html.replace(/<[^<>]*>/g, ' ').replaceAll('<', '&lt;');
 }
+
+/** Whether readers get it as it is, and not only its words. */
+export const isWithinLimit = (html: string) => limitElements(html) === html;
 
 /** The parsed document is inert: it runs no scripts and loads no images. */
 export const parseHTML = (html: string) =>

@@ -1,3 +1,4 @@
+import { isWithinLimit } from 'lib/parseHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { joinBlocks } from './beautify';
@@ -18,6 +19,8 @@ interface Listeners {
   onImageRemove: (url: string) => void;
   /** The whole content was replaced from outside. */
   onReplace: (html: string) => void;
+  /** Code was refused, and this is what it was before. */
+  onRefuseCode: (code?: string) => void;
 }
 
 /** Keeps an editor and its caller's value in sync. All HTML is sanitised on its way in. */
@@ -33,6 +36,8 @@ export class EditorContent {
   private page?: string;
   /** Code view input that has not been parsed yet. */
   private pendingCode?: string;
+  /** The last code that was parsed, in case that the pending one is refused. */
+  private codeBefore?: string;
 
   constructor(
     readonly editor: Editor,
@@ -53,8 +58,8 @@ export class EditorContent {
 
   /** The current HTML. Content that has not been edited comes back exactly as it was given. */
   getHTML() {
-    const code = this.pendingCode;
-    if (code !== undefined) this.write(this.isPage(code) ? code : joinBlocks(code));
+    if (this.editor.o.readonly) return this.loaded.stored;
+    this.takeCode();
     const html = this.serialise();
     return html === this.loaded.shown ? this.loaded.stored : html;
   }
@@ -73,7 +78,8 @@ export class EditorContent {
   }
 
   /** An edit in the code view. */
-  setCode(code: string) {
+  setCode(code: string, before?: string) {
+    if (this.pendingCode === undefined) this.codeBefore = before;
     this.pendingCode = code;
   }
 
@@ -103,8 +109,19 @@ export class EditorContent {
     return html;
   }
 
+  private takeCode() {
+    const code = this.pendingCode;
+    if (code === undefined) return;
+    if (this.isPage(code)) return this.write(code);
+    if (isWithinLimit(code)) return this.write(joinBlocks(code));
+    this.pendingCode = undefined;
+    this.listeners.onRefuseCode(this.codeBefore);
+    this.editor.e.fire('refuseStep');
+  }
+
   private load(html: string) {
     this.loaded.stored = html;
+    this.editor.setReadOnly(!this.isPage(html) && !isWithinLimit(html));
     this.write(html);
     this.loaded.shown = this.serialise();
     this.reported = html;

@@ -34,6 +34,18 @@ test('a value is sanitised for display, but only an edit is reported', async () 
   expect(onChange).not.toHaveBeenCalled();
 });
 
+test('a text that is too large to be shown as it is can only be read', async () => {
+  const value = `${'<i>'.repeat(100)}a`;
+  const { area, onChange, type, update, flush } = await renderEditor({ value });
+  expect(area.getAttribute('contenteditable')).toBeNull();
+  area.append('b');
+  expect(await flush()).toBe(value);
+  expect(onChange).not.toHaveBeenCalled();
+  update({ value: '<p>a</p>' });
+  await type('b');
+  expect(await flush()).toBe('<p>ab</p>');
+});
+
 test('pending text is reported on blur and on unmount, and an empty editor as ""', async () => {
   const { area, onChange, type, unmount } = await renderEditor({ value: '<p>a</p>' });
   await type('b');

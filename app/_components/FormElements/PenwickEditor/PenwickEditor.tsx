@@ -1,10 +1,19 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { useNativeContext } from 'app/native/NativeContext';
 import { isNative } from 'lib/bridge';
 import { isMobileDevice } from 'lib/device';
-import { type FocusEvent, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type FocusEvent,
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { flushSync } from 'react-dom';
 import { useFieldLabel } from '../FieldLabelContext';
 import { type ControlProps, withWrapper } from '../withWrapper';
@@ -22,6 +31,7 @@ import { ImageClickPopup } from './popups/ImageClickPopup';
 import {
   Content,
   FocusBorder,
+  Notice,
   Placeholder,
   Scroller,
   StyledEditorContainer,
@@ -45,7 +55,7 @@ function EditorControl({
   const defaultPlaceholder = useTranslate({ id: 'chat_placeholder' });
   const { placeholder = defaultPlaceholder, pluginConfig, customSettings } = props;
   const { toolbarBottom, hideToolbar, fullScreen } = props;
-  const { host, content, isEmpty, code, setCode, editCode, focusText, flush, replace } =
+  const { host, content, isEmpty, isReadOnly, code, setCode, editCode, focusText, flush, replace } =
     useEditor(props);
   const editor = content?.editor;
   const { onMentionSelect, onHashtagSelect, roomId } = props;
@@ -82,6 +92,13 @@ function EditorControl({
     if (labelId) area.setAttribute('aria-labelledby', labelId);
   }, [editor, labelId, placeholder, required]);
 
+  const { enqueueError } = useErrorSnackbar();
+  const refusal = useTranslate({ id: 'editor_refused_step' });
+  const onRefuse = useEffectEvent(() => enqueueError(refusal));
+  useEffect(() => {
+    editor?.e.on('refuseStep', () => onRefuse());
+  }, [editor]);
+
   const toggleCodeView = async () => {
     if (!content) return;
     const next = isCodeView ? undefined : await beautify(flush);
@@ -106,7 +123,7 @@ function EditorControl({
   const layouts = getToolbarButtons({ ...pluginConfig, imageEnabled }, customSettings);
   const sizing = { ...props, isExpanded, isMobileDevice: isMobileDevice() };
   const minHeight = minHeightOf(sizing);
-  const toolbar = editor && !hideToolbar && (
+  const toolbar = editor && !hideToolbar && !isReadOnly && (
     <Toolbar
       editor={editor}
       layout={layouts[toolbarSizeOf(width)]}
@@ -132,6 +149,11 @@ function EditorControl({
       onClick={adjustStatusBarOverlay}
     >
       {!toolbarBottom && toolbar}
+      {isReadOnly && (
+        <Notice>
+          <Translate id="editor_read_only" />
+        </Notice>
+      )}
       <Scroller>
         {isEmpty && !isCodeView && <Placeholder aria-hidden>{placeholder}</Placeholder>}
         <Content ref={host} hidden={isCodeView} />

@@ -61,6 +61,12 @@ export const Placeholder = styled.div`
   pointer-events: none;
 `;
 
+export const Notice = styled.div`
+  padding: ${PADDING};
+  padding-bottom: 0;
+  font-weight: 600;
+`;
+
 /** Keeps colours chosen for a white page readable, without touching the HTML. */
 const colorsOnDark = css`
   [style*='color']:not([style*='background'], .fr-view [style*='background'] *) {
@@ -108,7 +114,7 @@ export const Content = styled(ContentBox)`
     height: 1.5em;
   }
   /* Room to click below, and so write on there. */
-  .fr-view > :last-child:is(pre, blockquote, table, .pasted-cleaned) {
+  .fr-view > :last-child:is(pre, blockquote, table, hr, p:empty, .pasted-cleaned) {
     margin-bottom: 1.5rem;
   }
   iframe {

@@ -12,6 +12,7 @@ import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
 import { correctKeys } from './correctKeys';
+import { limitSteps } from './elementLimit';
 import { guardPieces } from './guardPieces';
 import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
@@ -71,6 +72,7 @@ export function createEditor(host: HTMLElement): Editor {
   indentItems(editor);
   tabInTables(editor);
   writeBesideBlocks(editor);
+  limitSteps(editor);
   // Jodit would cancel every file drop, and so hide it from an enclosing dropzone.
   editor.e.off(area, 'drop');
 

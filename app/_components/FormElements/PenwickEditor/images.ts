@@ -19,7 +19,8 @@ export function insertImages(editor: Editor, urls: string[]) {
   edit(editor, () => {
     for (const image of images) editor.s.insertNode(image);
   });
-  return images;
+  // Not if the text can't hold them.
+  return images.filter((image) => image.isConnected);
 }
 
 /** The blob URLs are never revoked: the caller uploads from them, and undo can bring them back. */

@@ -165,11 +165,13 @@ export function edit(editor: Editor, change: () => void) {
     editor.setEditorValue();
     editor.e.fire('internalUpdate');
   };
+  if (editor.o.readonly) return;
   focusEditor(editor);
   const range = liveRange(editor);
   if (range) keepPiecesWhole(range);
   endUndoStep();
   change();
   dropStrayCharacters(editor);
+  editor.e.fire('afterEdit');
   endUndoStep();
 }

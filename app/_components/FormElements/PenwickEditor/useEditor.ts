@@ -20,6 +20,7 @@ export function useEditor(props: PenwickEditorProps) {
   const [isEmpty, setIsEmpty] = useState(false);
   /** The code view's text while it is open. */
   const [code, setCode] = useState<string>();
+  const [isReadOnly, setIsReadOnly] = useState(false);
   const reportSoon = useDebouncedInput(() => mounted.current?.report(), CHANGE_DEBOUNCE_MS);
 
   // Not a layout effect: those are torn down whenever an enclosing Suspense boundary suspends.
@@ -30,7 +31,11 @@ export function useEditor(props: PenwickEditorProps) {
     const created: EditorContent = new EditorContent(editor, {
       onChange: (html) => latest.current.onChange?.(html),
       onImageRemove: (url) => latest.current.onImageRemove?.(url),
-      onReplace: (html) => setCode(created.isPage(html) ? html : undefined),
+      onReplace: (html) => {
+        setCode(created.isPage(html) ? html : undefined);
+        setIsReadOnly(editor.o.readonly);
+      },
+      onRefuseCode: setCode,
     });
     const initial = initialHTML(latest.current);
     created.reset(initial);
@@ -77,11 +82,12 @@ export function useEditor(props: PenwickEditorProps) {
     host,
     content,
     isEmpty,
+    isReadOnly,
     code,
     setCode,
     editCode: (text: string) => {
       setCode(text);
-      mounted.current?.setCode(text);
+      mounted.current?.setCode(text, code);
       reportSoon();
     },
     focusText: () => mounted.current && focusEditor(mounted.current.editor),

@@ -1,3 +1,4 @@
+import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { BLOCKS, beside, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
@@ -31,6 +32,14 @@ function extractLocalImages(pasted: HTMLElement) {
   });
 }
 
+/** Puts the caret where the text goes on after what was pasted. */
+function writeAfter(editor: Editor, last: Element) {
+  const isCode = last.matches('pre');
+  if (isCode && closestIn(editor, last, 'li, td, th')) enterBlock(last, 'previousSibling');
+  else if ((isCode || last.matches('table')) && !closestIn(editor, last, 'td, th'))
+    leaveBlock(editor, last, 'nextSibling');
+}
+
 function insertCleaned(editor: Editor, pasted: HTMLElement) {
   const last = pasted.lastElementChild;
   cleanTextPasteHack.beforePaste(editor);
@@ -49,10 +58,7 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
     if (line && [line, beside(line, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
       line.remove();
   });
-  if (last?.matches('pre') && closestIn(editor, last, 'li, td, th'))
-    enterBlock(last, 'previousSibling');
-  else if (last?.matches('table, pre') && !closestIn(editor, last, 'td, th'))
-    leaveBlock(editor, last, 'nextSibling');
+  if (last?.isConnected) writeAfter(editor, last);
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
 }
@@ -65,21 +71,24 @@ export function ContentPasteFormatter({
 }: ContentPasteFormatterProps) {
   const insert = (data: DataTransfer) => {
     const text = data.files.length ? '' : data.getData('text/plain');
+    const [html, lines] = [data.getData('text/html'), textToHTML(text)];
+    if (!isWithinLimit(html) || !isWithinLimit(lines)) return editor.e.fire('refuseStep');
     const clean = (html: string) => {
       const pasted = cleanPastedHTML(html, keepsImages);
       const local = onImageInsert ? [] : pasted.querySelectorAll(LOCAL_IMAGES);
       for (const image of local) image.remove();
       return pasted;
     };
-    const formatted = clean(data.getData('text/html'));
-    const pasted = formatted.hasChildNodes() ? formatted : clean(textToHTML(text));
+    const formatted = clean(html);
+    const pasted = formatted.hasChildNodes() ? formatted : clean(lines);
     const files = [...data.files].filter(isImageFile);
     // Office programs add a picture of the copied text, which is not wanted.
     if (files.length && !pasted.textContent.trim()) {
       onImageInsert?.(insertImageFiles(editor, files));
     } else if (pasted.hasChildNodes()) {
-      const images = extractLocalImages(pasted);
+      const local = extractLocalImages(pasted);
       insertCleaned(editor, pasted);
+      const images = local.filter((image) => image.isConnected);
       if (images.length) onImageInsert?.(images);
     }
   };
