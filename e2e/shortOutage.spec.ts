@@ -93,7 +93,7 @@ test('drafts that failed to save are saved as soon as the line is back', async (
   await expect(page.getByRole('textbox', { name: /^Type your/ })).toBeFocused();
   await context.setOffline(true);
   await page.keyboard.type('Well done');
-  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Draft not saved');
   await context.setOffline(false);
   await expect.poll(() => control.calls('CreatePostCommentDraft')).toHaveLength(1);
 

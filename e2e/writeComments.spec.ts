@@ -277,6 +277,88 @@ test('a comment posted on the phone is neither deleted nor overwritten from its 
   await phone.close();
 });
 
+test('a comment draft that was continued on the phone is neither replaced nor deleted unseen', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const { postId } = await openThread(page, platform);
+  await button(page, 'Type your comment...').click();
+  await Promise.all([
+    responseTo(page, 'CreatePostCommentDraft'),
+    editor(page).pressSequentially('Mint'),
+  ]);
+  const phone = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
+  await openAs(phone, platform, 'jun', `/home/posts/${postId}`);
+  const continueOnPhone = (text: string) =>
+    Promise.all([responseTo(phone, 'SavePostCommentDraft'), editor(phone).fill(text)]);
+  await continueOnPhone('Mint and more');
+
+  await editor(page).press('End');
+  await page.keyboard.type('!');
+  await expect(page.getByText('changed elsewhere')).toBeVisible();
+  await expect(page.getByRole('blockquote')).toHaveText('Mint and more');
+  await expect(editor(page)).toHaveText('Mint!');
+  await continueOnPhone('Mint and much more');
+  await button(page, 'Post comment').click();
+  await expect(page.getByRole('blockquote')).toHaveText('Mint and much more');
+  await button(page, 'Discard changes').click();
+  await expect(editor(page)).toHaveText('Mint and much more');
+
+  await continueOnPhone('Mint and sage');
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('Check the newest version')).toBeVisible();
+  await expect(editor(page)).toHaveText('Mint and sage');
+  await button(page, 'Post comment').click();
+  await expect(shown(page, 'Mint and sage')).toBeVisible();
+  await expect(editor(phone)).toBeHidden();
+  await expect(page.locator('[data-comment-id]')).toHaveCount(3);
+  await phone.close();
+});
+
+test("an author sees a moderator's edit before replacing it", async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  // Without a live connection, so that only the server can tell.
+  await page.routeWebSocket(/graphql/, () => {});
+  const { own } = await openThread(page, platform);
+  await pick(page, own.id, 'Edit comment');
+  await editor(page).fill('Black, call 555');
+  control.colleague('ada').editComment(own.id, '<p>No numbers, please</p>');
+  await button(page, 'Update comment').click();
+  await expect(page.getByRole('blockquote')).toHaveText('No numbers, please');
+  expect(control.calls('PublishPostComment')).toHaveLength(0);
+  await editor(page).fill('Black, ask me');
+  await button(page, 'Update comment').click();
+  await expect(editor(page)).toBeHidden();
+  await expect(shown(page, 'Black, ask me')).toBeVisible();
+});
+
+test('words stay in sight when comments are turned off, and come back with them', async ({
+  page,
+  platform,
+}) => {
+  const { postId } = await openThread(page, platform);
+  const turn = (change: 'disableComments' | 'enableComments') =>
+    requestAs(page, platform, 'thandi', `mutation { ${change}(postId: ${postId}) { id } }`);
+  await button(page, 'Reply to Thandiwe').click();
+  await Promise.all([
+    responseTo(page, 'CreatePostCommentDraft'),
+    editor(page).pressSequentially('Mint'),
+  ]);
+  await turn('disableComments');
+  await expect(page.getByText('What you wrote is stored as a draft.')).toBeVisible();
+  await expect(editor(page)).toHaveText('Mint');
+  await expect(button(page, 'Post reply')).toBeDisabled();
+  await page.reload();
+  await expect(page.getByText('Comments are turned off')).toBeVisible();
+  await expect(editor(page)).toBeHidden();
+  await turn('enableComments');
+  await expect(editor(page)).toHaveText('Mint');
+});
+
 test('a draft with a file is continued on the next visit', async ({ page, platform }) => {
   const { theirs } = await openThread(page, platform);
   await button(page, 'Type your comment...').click();

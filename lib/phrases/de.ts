@@ -252,6 +252,11 @@ export const de: OwnPhrases = {
   close_dialog: 'Schließen',
   comment_draft_ended:
     'Dieser Kommentar wurde inzwischen veröffentlicht oder gelöscht. Dein Text bleibt hier als neuer Kommentar.',
+  comment_kept_as_draft: 'Dein Text ist als Entwurf gespeichert.',
+  comment_merged:
+    'Das wurde inzwischen auch woanders geändert. Prüfe die neueste Fassung, die jetzt hier steht, und drücke noch einmal.',
+  comment_not_kept:
+    'Dein Text kann hier nicht gespeichert werden. Kopiere ihn, wenn du ihn noch brauchst.',
   commented_post_is_gone:
     'Du kannst diesen Beitrag nicht mehr öffnen. Was du darunter geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   comments_disabled: 'Kommentare sind jetzt ausgeschaltet',

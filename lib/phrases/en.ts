@@ -249,6 +249,10 @@ export const en = {
   close_dialog: 'Close',
   comment_draft_ended:
     'This comment has been posted or deleted in the meantime. What you wrote stays here as a new comment.',
+  comment_kept_as_draft: 'What you wrote is stored as a draft.',
+  comment_merged:
+    'This has been changed elsewhere in the meantime. Check the newest version, which is here now, and press again.',
+  comment_not_kept: 'What you wrote here cannot be stored. Copy it if you still need it.',
   commented_post_is_gone:
     'You can no longer open this post. What you were writing under it is kept: press “New post” to go on with it.',
   comments_disabled: 'Post comments disabled',

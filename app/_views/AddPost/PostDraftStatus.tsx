@@ -1,5 +1,6 @@
 import { keyframes } from '@emotion/react';
 import { faCheckCircle, faExclamationCircle, faSpinner } from '@fortawesome/free-solid-svg-icons';
+import { DraftIndicator, DraftNotSaved } from 'app/_components/DraftIndicator';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { announce } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
@@ -18,26 +19,19 @@ export function PostDraftStatus() {
   function status() {
     if (savingDraft) {
       return (
-        <Indicator>
+        <DraftIndicator>
           <Glyph icon={faSpinner} spin />
           <Translate id="saving_draft" />
-        </Indicator>
+        </DraftIndicator>
       );
     }
-    if (errorSaving) {
-      return (
-        <Indicator role="alert">
-          <Glyph icon={faExclamationCircle} />
-          <Translate id="error_saving_draft" />
-        </Indicator>
-      );
-    }
+    if (errorSaving) return <DraftNotSaved />;
     if (saved && isPostEdited) {
       return (
-        <Indicator>
+        <DraftIndicator>
           <PrimaryIcon icon={faExclamationCircle} />
           <Translate id="unsaved_draft" />
-        </Indicator>
+        </DraftIndicator>
       );
     }
     return hasSaved && <DraftSavedLabel />;
@@ -71,17 +65,9 @@ const Box = styled.div`
   min-width: 0;
 `;
 
-const Indicator = styled.span`
-  display: flex;
-  align-items: center;
-  gap: 0.375rem;
-  font-size: 0.75rem;
-  line-height: 1rem;
-`;
-
 const fadeOut = keyframes`to { opacity: 0; visibility: hidden; }`;
 
-const Fading = styled(Indicator)`
+const Fading = styled(DraftIndicator)`
   animation: ${fadeOut} 5s ease-in forwards;
 
   @media (prefers-reduced-motion: reduce) {

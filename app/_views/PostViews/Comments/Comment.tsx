@@ -13,6 +13,7 @@ import { CommentHeader } from './CommentHeader';
 import { CommentCard, CommentList } from './commentLayout';
 import { CommentContextProvider, useCommentContext } from './editing/CommentContext';
 import { ModeTypes } from './editing/commentState';
+import { useEditingState } from './editing/GlobalCommentContext';
 import { LoadAllSubComments, LoadPreviousComments } from './loadButtons';
 
 /** From this depth on, a comment's replies follow its card instead of nesting in it. */
@@ -27,7 +28,8 @@ interface CommentProps {
 /** One comment with its replies. */
 export const Comment = memo(function Comment({ comment, depth = 0 }: CommentProps) {
   const { prohibitComments } = useCommentedPost();
-  if (comment.draft && prohibitComments) return null;
+  const isOpen = useEditingState(({ edits }) => edits.has(comment.id));
+  if (comment.draft && prohibitComments && !isOpen) return null;
 
   const inner = depth > 0;
   const isFlat = depth >= FLATTEN_SUB_COMMENTS_DEPTH;

@@ -1,4 +1,6 @@
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useCommentThread } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
+import { useLayoutEffect } from 'react';
 import { useCommentContext } from './editing/CommentContext';
 import { hasCommentContentChanged, hasContent, ModeTypes } from './editing/commentState';
 import { useEditingState } from './editing/GlobalCommentContext';
@@ -11,10 +13,16 @@ export function CommentContentEditMode() {
   const { saved } = useCommentContext();
   const setCommentMode = useSetCommentMode();
   const writing = useEditingState(({ edits }) => edits.get(saved.id));
+  const { getOriginal } = useCommentThread();
+  const receive = writing?.receive;
+  useLayoutEffect(() => {
+    // The thread has drafts as they were opened, and nothing of what was deleted.
+    if (!saved.draft && !saved.deleted) receive?.(getOriginal(saved));
+  }, [saved, receive, getOriginal]);
   if (!writing) return null;
 
   const { draft } = saved;
-  const hasChanged = hasCommentContentChanged({ state: writing.state, saved });
+  const hasChanged = hasCommentContentChanged({ state: writing.state, saved: writing.stored() });
   return (
     <LazyCommentForm
       writing={writing}

@@ -12,6 +12,7 @@ import { memo, useEffect } from 'react';
 import { AddNewComment } from './AddNewComment';
 import { CommentedPostProvider } from './CommentedPostContext';
 import { ExistingComments } from './ExistingComments';
+import { hasContent } from './editing/commentState';
 import { useEditingState } from './editing/GlobalCommentContext';
 import { useMoveDraftToTopLevel } from './editing/useMoveDraftToTopLevel';
 
@@ -28,7 +29,12 @@ export const PostComments = memo(function PostComments({
 }: PostCommentsProps) {
   const { mode, isScheduledPost } = usePostContextState();
   const { loading, error, refetch, hasDraft } = usePostComments();
-  const isIdle = useEditingState(({ activeCommentId }) => activeCommentId === null);
+  const isClosed = post.prohibitComments || post.archived;
+  // Whoever is writing when the post is closed to comments can still read and copy the words.
+  const hasBox = useEditingState(
+    ({ activeCommentId, newComment }) =>
+      activeCommentId === null && !hasDraft && (!isClosed || hasContent(newComment.state)),
+  );
   const label = useTranslate({ id: 'comments' });
   // Subscribed here, so that comments also arrive while the post is being edited.
   usePostCommentPublishedSubscription({ postId: post.id });
@@ -45,12 +51,12 @@ export const PostComments = memo(function PostComments({
     <Section aria-label={label}>
       <CommentedPostProvider post={post}>
         <ExistingComments />
+        {Boolean(error) && (
+          <LoadFailure error={error} labelId="comments_not_loaded" onRetry={refetch} />
+        )}
+        {hasBox && <AddNewComment />}
       </CommentedPostProvider>
-      {Boolean(error) && (
-        <LoadFailure error={error} labelId="comments_not_loaded" onRetry={refetch} />
-      )}
-      {isIdle && !hasDraft && !post.prohibitComments && !post.archived && <AddNewComment />}
-      {post.prohibitComments && !post.archived && (
+      {post.prohibitComments && !post.archived && !hasBox && (
         <TurnedOff>
           <Translate id="comments_turned_off" />
         </TurnedOff>

@@ -6,8 +6,8 @@ import { ModeTypes } from './commentState';
 import { EndedElsewhere } from './DraftQueue';
 
 beforeEach(() => void vi.useFakeTimers());
-const comment = (id: number, draft = false) =>
-  ({ id, draft, content: { body: 'saved' } }) as PostComment;
+const comment = (id: number, draft = false, body = 'saved') =>
+  ({ id, draft, content: { body } }) as PostComment;
 
 /** A store whose requests stay in flight until the test answers them, oldest first. */
 function setUp() {
@@ -18,15 +18,31 @@ function setUp() {
       sent.push(words.filter(Boolean).join(' '));
       open.push({ resolve, reject });
     });
-  const store = new CommentEditingStore({
-    create: async (draft) => {
-      const id = await send('create', draft.content.body, draft.parentId);
-      return { id, written: draft };
+  /** What the server has, as far as it matters whether that was written here. */
+  let stored = comment(9);
+  const store = new CommentEditingStore(
+    {
+      create: async (draft) => {
+        const id = await send('create', draft.content.body, draft.parentId);
+        stored = comment(id, true, draft.content.body);
+        return { saved: stored, written: draft };
+      },
+      read: async (id) => (stored.id === id ? stored : comment(id, true)),
+      save: async (id, draft) => {
+        await send('save', draft.content.body, draft.parentId);
+        stored = comment(id, true, draft.content.body);
+        return stored;
+      },
+      publish: async (id, { content }, check) => {
+        if (stored.id === id) check(stored);
+        await send('publish', content.body);
+      },
+      remove: () => send('remove'),
+      reportEnd: () => {},
+      reportMerge: () => {},
     },
-    save: (_, { content, parentId }) => send('save', content.body, parentId),
-    publish: (_, { body }) => send('publish', body),
-    remove: () => send('remove'),
-  });
+    () => {},
+  );
   const writing = () => {
     const { edits, activeCommentId, newComment } = store.getSnapshot();
     return edits.get(activeCommentId ?? 0) ?? newComment;

@@ -1,4 +1,5 @@
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
+import { DraftNotSaved } from 'app/_components/DraftIndicator';
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import type { EditorHandle } from 'app/_components/FormElements/PenwickEditor/PenwickEditorProps';
 import FileAttachmentsAddEditMode from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsAddEditMode';
@@ -19,16 +20,20 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { useTranslation } from 'app/_translate/TranslationContext';
-import { isRecordRefused, refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
+import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { isInternalError, isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import { useEffect, useRef, useState } from 'react';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
+import { CommentContentViewMode } from '../CommentContentViewMode';
+import { useCommentedPost } from '../CommentedPostContext';
 import type { Writing } from './CommentEditingStore';
 import { contentOf } from './commentState';
-import { EndedElsewhere } from './DraftQueue';
+import { isFromElsewhere } from './DraftQueue';
 import { useCommentEditing, useGlobalCommentContext } from './GlobalCommentContext';
 
 export interface CommentFormProps {
@@ -66,7 +71,7 @@ function Fields({
   dismiss,
   takeTypedText,
 }: LoadedFormProps) {
-  const { state, change, pending } = writing;
+  const { state, change, pending, rival, isPosted } = writing;
   const { body } = contentOf(state);
   const { translate } = useTranslation();
   const { enqueueError } = useErrorSnackbar();
@@ -104,22 +109,37 @@ function Fields({
   const [isBlocked, setIsBlocked] = useState(false);
   if (isBlocked && !hasPendingFileUploads) setIsBlocked(false);
 
+  const { prohibitComments, archived } = useCommentedPost();
+  const isClosed = archived || (prohibitComments && !isPosted);
+  const readPost = useReadPost();
+  const errorText = useErrorText();
+
   const flush = () => editor.current?.flush();
   const publish = useSingleFlight(async () => {
     if (hasPendingFileUploads) return setIsBlocked(true);
     flush();
     await writing.publish().catch((error) => {
-      // The thread has already said what became of the draft.
-      if (error instanceof EndedElsewhere) return;
+      if (isFromElsewhere(error)) return;
       markHandled(error);
-      enqueueError(refusalReason(error) ?? translate('comment_publish_error'));
-      // The post may be gone, with its room. Its view then closes, and keeps the text.
-      if (isRecordRefused(error)) void post.refetchPost();
+      const newest = readPost(post.saved?.id ?? 0);
+      // The form says so itself.
+      if (newest?.archived || (newest?.prohibitComments && !isPosted)) return;
+      const isExplained = isServerRejection(error) && !isInternalError(error);
+      enqueueError(isExplained ? errorText(error) : translate('comment_publish_error'));
     });
   });
+  const dismissal =
+    rival && !isPosted
+      ? { text: translate('discard_updates'), onClick: writing.takeRival }
+      : dismiss;
   const leave = useSingleFlight(async () => {
     flush();
-    if (!pending) await dismiss?.onClick();
+    if (pending) return;
+    try {
+      await dismissal?.onClick();
+    } catch (error) {
+      if (!isFromElsewhere(error)) throw error;
+    }
   });
 
   return (
@@ -144,16 +164,26 @@ function Fields({
         onChange={files.onChange}
         onRemoveFile={files.onRemoveFile}
       />
+      {rival && (
+        <>
+          <FullWidthBanner>{translate('edited_by_colleague')}</FullWidthBanner>
+          <Rival>
+            <CommentContentViewMode comment={rival} />
+          </Rival>
+        </>
+      )}
       {isBlocked && <FullWidthBanner>{translate('pending_comment_uploads_error')}</FullWidthBanner>}
+      {isClosed && <ClosedNotice writing={writing} />}
       <Actions {...KEEP_CLEAR}>
         <NotifyRoomCheckbox />
+        {!isClosed && Boolean(writing.failure) && <DraftNotSaved />}
         <Buttons>
-          {dismiss && <Button tertiary width="auto" text={dismiss.text} onClick={leave} />}
+          {dismissal && <Button tertiary width="auto" text={dismissal.text} onClick={leave} />}
           <Submit
             width="auto"
             rightIcon={faPaperPlane}
             text={submit.text}
-            disabled={submit.disabled}
+            disabled={submit.disabled || isClosed}
             onClick={publish}
           />
         </Buttons>
@@ -161,6 +191,15 @@ function Fields({
       {pending === 'publish' && <SavingToast message={`${submit.pendingText}...`} />}
     </Form>
   );
+}
+
+/** Why nothing can be posted here any more, and where the words are. */
+function ClosedNotice({ writing: { isPosted, failure } }: Pick<CommentFormProps, 'writing'>) {
+  const { archived } = useCommentedPost();
+  const { translate } = useTranslation();
+  const reason = translate(archived ? 'archived_post_message' : 'comments_turned_off');
+  const place = translate(isPosted || failure ? 'comment_not_kept' : 'comment_kept_as_draft');
+  return <FullWidthBanner>{`${reason} ${place}`}</FullWidthBanner>;
 }
 
 function NotifyRoomCheckbox() {
@@ -183,6 +222,12 @@ const Form = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
+`;
+
+const Rival = styled.blockquote`
+  margin: 0;
+  padding-left: 0.75rem;
+  border-left: 0.25rem solid ${({ theme }) => theme.color.neutral[200]};
 `;
 
 const Actions = styled.div`

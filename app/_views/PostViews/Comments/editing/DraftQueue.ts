@@ -1,23 +1,33 @@
 import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
 import { isEqual } from 'app/_helpers/isEqual';
+import { PhraseError } from 'app/_translate/PhraseError';
+import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
-import type { contentOf } from './commentState';
-
-type Content = ReturnType<typeof contentOf>;
+import { type CommentState, contentOf, hasSameWords } from './commentState';
 
 export interface Draft {
-  content: Content;
+  content: ReturnType<typeof contentOf>;
   /** Null for the top level. If absent, the server keeps the stored parent. */
   parentId?: number | null;
 }
 
+/** Throws if the server has a version that the writer hasn't seen. */
+export type Check = (newest: PostComment) => void;
+
 export interface DraftRequests {
-  /** Resolves to the draft's id and what it has: an earlier text, if that creation got no answer. */
-  create: (draft: Draft) => Promise<{ id: number; written: Draft }>;
-  save: (commentId: number, draft: Draft) => Promise<unknown>;
+  /** Resolves to the draft and what it has: an earlier text, if that creation got no answer. */
+  create: (draft: Draft) => Promise<{ saved: PostComment; written: Draft }>;
+  /** Resolves to the draft as the server has it now, if it still is one. */
+  read: (commentId: number) => Promise<PostComment | undefined>;
+  /** Resolves to what the server has made of it. */
+  save: (commentId: number, draft: Draft) => Promise<CommentState>;
   /** Posts a draft, or an edit of a comment that is already posted. */
-  publish: (commentId: number, content: Content, isEdit: boolean) => Promise<unknown>;
-  remove: (commentId: number) => Promise<unknown>;
+  publish: (commentId: number, draft: Draft, check: Check, isEdit: boolean) => Promise<unknown>;
+  remove: (commentId: number, check: Check) => Promise<unknown>;
+  /** Tells the writer that the draft was posted or deleted elsewhere. */
+  reportEnd: () => void;
+  /** Tells the writer that what they pressed the button for now includes changes from elsewhere. */
+  reportMerge: () => void;
 }
 
 /** The queue that saved last, by comment. A post that is opened again has new queues. */
@@ -29,6 +39,17 @@ const lastWriters = new Map<number, DraftQueue>();
  */
 export class EndedElsewhere extends Error {}
 
+/** Rejects a request that would replace what was written elsewhere, before the writer has seen it. */
+export class ChangedElsewhere extends PhraseError {
+  constructor(readonly newest: PostComment) {
+    super('comment_merged');
+  }
+}
+
+/** The writer has been told of these already. */
+export const isFromElsewhere = (error: unknown) =>
+  error instanceof EndedElsewhere || error instanceof ChangedElsewhere;
+
 /**
  * The requests for one comment, one at a time: create its draft, save the newest content, then
  * publish or delete it. Nothing is sent after that. If a new comment's draft has ended elsewhere,
@@ -36,11 +57,14 @@ export class EndedElsewhere extends Error {}
  */
 export class DraftQueue {
   private readonly requests: DraftRequests;
+  private readonly onSaved: (error?: unknown) => void;
   private readonly isNew: boolean;
   private readonly isEdit: boolean;
   private id?: number;
   /** What was saved last. */
   stored?: Draft;
+  /** What the server may have by this device's doing: the last answer, and a save that got none. */
+  private known: CommentState[] = [];
   private unsent?: Draft;
   /** The last save has failed: the next change, the line or the publication sends it again. */
   private isWaiting = false;
@@ -48,17 +72,38 @@ export class DraftQueue {
   /** The publication or deletion, unless it has failed. */
   private ending?: Promise<void>;
 
-  /** Takes the comment if the server already has it, as a draft or posted. */
-  constructor(requests: DraftRequests, known?: { id: number; draft: boolean }) {
+  /**
+   * Takes the comment if the server already has it, as a draft or posted. `onSaved` is called after
+   * each save, with its error if it has failed.
+   */
+  constructor(requests: DraftRequests, onSaved: (error?: unknown) => void, comment?: PostComment) {
     this.requests = requests;
-    this.id = known?.id;
-    this.isNew = !known;
-    this.isEdit = known?.draft === false;
+    this.onSaved = onSaved;
+    this.isNew = !comment;
+    this.isEdit = comment?.draft === false;
+    this.id = comment?.id;
+    if (comment) this.take(comment);
   }
 
   /** Whether the server has the draft, or is about to. */
   get exists() {
     return this.id !== undefined || this.saving !== undefined;
+  }
+
+  /** The version that edits are made on. A save without an answer may not have arrived. */
+  get base(): CommentState {
+    return this.known[0] ?? { content: {} };
+  }
+
+  /** Whether the version is new to this device. */
+  isNews = (newest: CommentState, known = this.known) =>
+    !known.some((own) => hasSameWords(own, newest));
+
+  /** From now on, saves replace this version. Whatever wasn't sent yet stays here. */
+  take(newest: CommentState) {
+    this.known = [newest];
+    this.stored = { ...this.stored, content: contentOf(newest) };
+    this.unsent = undefined;
   }
 
   save(draft: Draft) {
@@ -67,12 +112,24 @@ export class DraftQueue {
     this.sendNext();
   }
 
+  /** Looks whether the draft was continued elsewhere, unless there is something to save here. */
+  refresh() {
+    const { id } = this;
+    if (id === undefined || this.isEdit || this.unsent || this.saving || this.ending) return;
+    const check = this.check();
+    const read = async () => {
+      const newest = await this.requests.read(id);
+      if (newest) check(newest);
+    };
+    this.run(read, (error) => error instanceof ChangedElsewhere && this.onSaved(error));
+  }
+
   publish(draft: Draft) {
     return this.end(async () => {
       // Publishing carries no parent, so the draft must have the right one first.
       const isFiled = this.stored?.parentId === draft.parentId;
       const id = this.id !== undefined && isFiled ? this.id : await this.store(draft);
-      await this.requests.publish(id, draft.content, this.isEdit).catch((error) => {
+      await this.requests.publish(id, draft, this.check(), this.isEdit).catch((error) => {
         if (this.forgetEnded(error)) this.save(this.unsent ?? draft);
         throw error;
       });
@@ -81,21 +138,38 @@ export class DraftQueue {
 
   discard() {
     return this.end(async () => {
-      if (this.id !== undefined) await this.requests.remove(this.id);
+      if (this.id !== undefined) await this.requests.remove(this.id, this.check());
     });
+  }
+
+  /** Later, what is known now may include what the writer was only just shown. */
+  private check(): Check {
+    const { known } = this;
+    return (newest) => {
+      if (this.isNews(newest, known)) throw new ChangedElsewhere(newest);
+    };
   }
 
   private async store(draft: Draft): Promise<number> {
     if (this.id === undefined) {
-      const { id, written } = await this.requests.create(draft);
-      this.id = id;
+      const { saved, written } = await this.requests.create(draft);
+      this.id = saved.id;
+      this.known = [saved];
       this.stored = written;
-      if (isEqual(written, draft)) return id;
+      if (isEqual(written, draft)) return saved.id;
     }
     const { id } = this;
     lastWriters.set(id, this);
     try {
-      await this.requests.save(id, draft);
+      const check = this.check();
+      const newest = await this.requests.read(id);
+      if (!newest) {
+        this.requests.reportEnd();
+        throw new EndedElsewhere();
+      }
+      check(newest);
+      this.known = [newest, draft];
+      this.known = [await this.requests.save(id, draft)];
     } catch (error) {
       if (!this.forgetEnded(error)) throw error;
       return this.store(draft);
@@ -115,11 +189,18 @@ export class DraftQueue {
     if (!draft || this.isWaiting || this.saving || this.ending || isEqual(draft, this.stored))
       return;
     this.unsent = undefined;
-    this.saving = this.store(draft)
-      .then(
-        () => {},
-        (error) => this.unsent ?? this.waitWith(draft, error),
-      )
+    this.run(
+      () => this.store(draft),
+      (error) => {
+        if (!error) return this.onSaved();
+        if (!this.unsent || error instanceof ChangedElsewhere) this.waitWith(draft, error);
+      },
+    );
+  }
+
+  private run(request: () => Promise<unknown>, onEnd: (error?: unknown) => unknown) {
+    this.saving = request()
+      .then(() => onEnd(), onEnd)
       .then(() => {
         this.saving = undefined;
         this.sendNext();
@@ -127,9 +208,10 @@ export class DraftQueue {
   }
 
   private waitWith(draft: Draft, error: unknown) {
-    this.unsent = draft;
+    this.unsent ??= draft;
     this.isWaiting = true;
-    if (isServerRejection(error) || error instanceof EndedElsewhere) return;
+    this.onSaved(error);
+    if (isServerRejection(error) || isFromElsewhere(error)) return;
     retryBackOnline(() => {
       const isSuperseded = this.id !== undefined && lastWriters.get(this.id) !== this;
       if (!this.isWaiting || isSuperseded) return;

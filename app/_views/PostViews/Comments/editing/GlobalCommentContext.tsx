@@ -1,7 +1,8 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
+import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   useCreateCommentDraftOnce,
@@ -15,8 +16,9 @@ import {
   useStoredCommentDraft,
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
+import { isRecordRefused, isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
+import { onBackOnline } from 'lib/backOnline';
 import {
   createContext,
   type ReactNode,
@@ -29,7 +31,7 @@ import {
 } from 'react';
 import { CommentEditingStore, type EditingSnapshot } from './CommentEditingStore';
 import { hasCommentContentChanged, ModeTypes } from './commentState';
-import { type Draft, EndedElsewhere } from './DraftQueue';
+import { type Draft, type DraftRequests, EndedElsewhere } from './DraftQueue';
 import { UnsavedComment } from './UnsavedComment';
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
@@ -41,74 +43,74 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { getComment, fetchDraft, ignoreDrafts } = useCommentThread();
+  const { fetchComment, ignoreDrafts } = useCommentThread();
   const createDraft = useCreateCommentDraftOnce<Draft>(postId);
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
   const discardCommentDraft = useDiscardCommentDraft();
   const { enqueueSnackbar } = useSnackbar();
-  const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();
+  const { inputs } = use(PlaceContext);
+  const { refetchPost } = usePostContextState();
+  const latest = useLatest({ refetchPost });
 
   const [store] = useState(() => {
-    let hasCreationFailed = false;
     /** The last comment that was sent to be posted and got no answer. */
     let unanswered: { commentId: number; content: Draft['content'] } | undefined;
-    function endedElsewhere() {
-      enqueueSnackbar(translate('comment_draft_ended'));
-      return new EndedElsewhere();
-    }
-    const editing: CommentEditingStore = new CommentEditingStore({
-      async create(draft) {
+
+    /** The form says what has failed. After a refusal, the post may be closed to comments, or gone. */
+    const quietly = <Result,>(request: Promise<Result>) =>
+      request.catch(async (error) => {
+        markHandled(error);
+        if (isRecordRefused(error)) await latest.current.refetchPost();
+        throw error;
+      });
+    const reportEnd = () => enqueueSnackbar(translate('comment_draft_ended'));
+
+    const requests: DraftRequests = {
+      create(draft) {
         ignoreDrafts();
-        const created = await createDraft(draft).catch((error) => {
-          // One toast for a run of failures, not one for each keystroke.
-          if (hasCreationFailed) markHandled(error);
-          hasCreationFailed = true;
-          throw error;
-        });
-        hasCreationFailed = false;
-        return created;
+        return quietly(createDraft(draft));
+      },
+      async read(commentId) {
+        const comment = await quietly(fetchComment(commentId));
+        return comment?.draft ? comment : undefined;
       },
       async save(commentId, draft) {
-        // A new comment is saved all the time, and publishing carries its whole content anyway.
-        const isNew = !getComment(commentId);
-        try {
-          await savePostCommentDraft({ commentId, ...draft });
-        } catch (error) {
-          const isRefused = isServerRejection(error);
-          if (isNew || isRefused) markHandled(error);
-          if (isRefused && !(await fetchDraft(commentId))?.draft) throw endedElsewhere();
-          if (!isNew && isRefused) enqueueError(translate('error_saving_draft'));
-          throw error;
-        }
+        const { data } = await quietly(savePostCommentDraft({ commentId, ...draft }));
+        return data?.savePostCommentDraft ?? draft;
       },
-      async publish(commentId, content, isEdit) {
+      async publish(commentId, { content, parentId }, check, isEdit) {
         const isPosted = (saved?: PostComment, isSent = true) =>
           saved?.draft === false &&
           // What was sent as a draft needs no comparison.
           ((isSent && !isEdit) || !hasCommentContentChanged({ state: { content }, saved }));
-        const isSentAgain = isEqual(unanswered, { commentId, content });
-        if (isSentAgain || !isEdit) {
-          const saved = await fetchDraft(commentId);
-          if (isPosted(saved, isSentAgain)) return;
-          if (!isEdit && !saved?.draft) throw endedElsewhere();
+        const fetchSaved = () => quietly(fetchComment(commentId, parentId));
+        const saved = await fetchSaved();
+        if (isPosted(saved, isEqual(unanswered, { commentId, content }))) return;
+        if (!isEdit && !saved?.draft) {
+          reportEnd();
+          throw new EndedElsewhere();
         }
-        const notifyPolicy = editing.getSnapshot().notifyRoom ? 'allMembers' : 'standard';
+        if (saved && !saved.deleted) check(saved);
+        const notifyPolicy = store.getSnapshot().notifyRoom ? 'allMembers' : 'standard';
         try {
-          await publishPostComment({ commentId, content, notifyPolicy });
+          await quietly(publishPostComment({ commentId, content, notifyPolicy }));
         } catch (error) {
-          markHandled(error);
           if (isServerRejection(error)) throw error;
           unanswered = { commentId, content };
-          if (!isPosted(await fetchDraft(commentId).catch(() => undefined))) throw error;
+          if (!isPosted(await fetchSaved().catch(() => undefined))) throw error;
         }
       },
       remove: discardCommentDraft,
-    });
-    return editing;
+      reportEnd,
+      reportMerge: () => enqueueSnackbar(translate('comment_merged')),
+    };
+    const store: CommentEditingStore = new CommentEditingStore(requests, () => inputs.flush());
+    return store;
   });
   useEffect(() => store.flush, [store]);
+  useEffect(() => onBackOnline(store.refresh), [store]);
 
   return (
     <GlobalCommentContext value={store}>
@@ -119,19 +121,26 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
   );
 }
 
-/** Keeps a draft from an earlier visit open for editing whenever no other comment is active. */
+/**
+ * Keeps a draft from an earlier visit open for editing whenever no other comment is active. While the
+ * post's comments are off, that goes only for one that was open before.
+ */
 function StoredDraftOpener() {
   const { switchMode, release } = useCommentEditing();
   const { getComment } = useCommentThread();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const { commentDrafts: draft } = useStoredCommentDraft();
-  const isIdle = useEditingState(({ activeCommentId }) => activeCommentId === null);
-  useLayoutEffect(() => {
-    if (draft && isIdle) switchMode(draft, ModeTypes.edit);
-  }, [draft, isIdle, switchMode]);
-
   const id = draft?.id;
+  const { saved: post } = usePostContextState();
+  const isOpenable = useEditingState(
+    ({ activeCommentId, edits }) =>
+      activeCommentId === null && (!post?.prohibitComments || edits.has(id ?? 0)),
+  );
+  useLayoutEffect(() => {
+    if (draft && isOpenable) switchMode(draft, ModeTypes.edit);
+  }, [draft, isOpenable, switchMode]);
+
   const [lastId, setLastId] = useState(id);
   const releaseLast = useEffectEvent((endedId: number) => {
     if (release(endedId, getComment(endedId))) enqueueSnackbar(translate('comment_draft_ended'));

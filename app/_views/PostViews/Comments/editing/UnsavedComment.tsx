@@ -10,8 +10,9 @@ import {
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import type { EditingSnapshot } from './CommentEditingStore';
+import type { EditingSnapshot, Writing } from './CommentEditingStore';
 import {
   type CommentState,
   contentOf,
@@ -28,13 +29,16 @@ const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSn
 const differs = (state: CommentState, saved?: CommentState) =>
   saved ? hasCommentContentChanged({ state, saved }) : hasContent(state);
 
+/** Whether no request will save it by itself: it has no draft, or that is refused or contested. */
+const isHeld = ({ isPosted, rival, failure }: Writing) =>
+  isPosted || Boolean(rival) || isServerRejection(failure);
+
 /**
  * Asks before changes to a posted comment are lost. New comments are drafts on the server, so only
  * a reload or the end of the session can take their last words. It keeps them for the next visit.
  */
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading } = useCommentEditing();
-  const { getComment } = useCommentThread();
   const [kept] = useState(() => keptComment(postId));
   const [interrupted, setInterrupted] = useState(kept.read);
 
@@ -42,20 +46,17 @@ export function UnsavedComment({ postId }: { postId: number }) {
     const { state, stored, pending } = writingIn(getSnapshot());
     return pending !== 'discard' && differs(state, stored());
   };
-  /** Changes to a posted comment have no draft on the server. */
-  const isEdit = () => {
-    const { activeCommentId, globalMode } = getSnapshot();
-    return globalMode === ModeTypes.edit && getComment(activeCommentId ?? 0)?.draft === false;
-  };
+  const isAsked = () => isHeld(writingIn(getSnapshot()));
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
-    const { state, stored } = writingIn(getSnapshot());
-    return { mode, activeCommentId, state, stored: stored() };
+    const { state, stored, rival } = writingIn(getSnapshot());
+    // Until the writer has decided, the rival counts as written since.
+    return { mode, activeCommentId, state, stored: rival ? state : stored() };
   };
   const keep = { name: kept.name, read };
   useUnsavedWork(isUploading);
-  useUnsavedWork(() => isEdit() && isUnsaved(), { keep });
-  useUnsavedWork(() => !isEdit() && isUnsaved(), { before: 'sessionEnd', keep });
+  useUnsavedWork(() => isAsked() && isUnsaved(), { keep });
+  useUnsavedWork(() => !isAsked() && isUnsaved(), { before: 'sessionEnd', keep });
 
   const readPost = useReadPost();
   const isPostGone = useIsPostGone();
@@ -63,8 +64,8 @@ export function UnsavedComment({ postId }: { postId: number }) {
   const { translate } = useTranslation();
   /** A draft is out of reach once its post has been deleted or its room closed to the member. */
   const rescue = useLatest(async () => {
-    const { state, pending } = writingIn(getSnapshot());
-    const isWritten = isEdit() ? isUnsaved() : hasContent(state) && pending !== 'discard';
+    const { state, pending, isPosted } = writingIn(getSnapshot());
+    const isWritten = isPosted ? isUnsaved() : hasContent(state) && pending !== 'discard';
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
     if (!isWritten || !isLoggedIn()) return;
     if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;
@@ -99,8 +100,9 @@ function Resumption({
   // After the layout effect that opens a stored draft.
   useLayoutEffect(() => {
     if (!isReady) return;
-    // A new comment has become the stored draft.
-    if (target && !(isAnswer && draft)) switchMode(target, mode);
+    // A new comment has become the stored draft, which is hidden while comments are off.
+    if (isAnswer && draft) switchMode(draft, ModeTypes.edit);
+    else if (target) switchMode(target, mode);
     const writing = writingIn(getSnapshot());
     const server = contentOf(writing.state);
     // Unless this is what was sent last, it was continued on another device: neither may be lost.

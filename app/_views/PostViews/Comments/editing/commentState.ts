@@ -38,3 +38,11 @@ export function hasCommentContentChanged({
   const files = withSavedThumbnails(contentOf(state).attachments, savedFiles);
   return !isEqual(comparedFiles(files), comparedFiles(savedFiles));
 }
+
+const wordsOf = (state: CommentState) => {
+  const { body, attachments } = contentOf(state);
+  return [body.trim(), attachments.map(({ id, note }) => [id, note ?? ''])];
+};
+
+/** Whether two versions say the same. What the server adds to a file by itself doesn't count. */
+export const hasSameWords = (a: CommentState, b: CommentState) => isEqual(wordsOf(a), wordsOf(b));

@@ -52,7 +52,7 @@ export function useSetCommentMode() {
     const { activeCommentId, globalMode, newComment, edits } = editing.getSnapshot();
     const edit = globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0);
     if (!edit) return editing.hasNewComment() ? confirm('draft', newComment.discard) : switchMode();
-    const edited = { state: edit.state, saved: getComment(activeCommentId ?? 0) };
+    const edited = { state: edit.state, saved: edit.stored() };
     if (hasCommentContentChanged(edited) || editing.isUploading()) {
       return confirm('updates');
     }

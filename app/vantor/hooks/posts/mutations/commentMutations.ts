@@ -8,6 +8,7 @@ import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 import { useCallback, useState } from 'react';
 import { DraftCreation } from '../DraftCreation';
 import type { Attachment } from '../KnownPost';
+import type { PostComment } from '../query/postComments/commentTree';
 import { useCommentThread } from '../query/postComments/GlobalCommentsDataContext';
 
 export interface CommentContent {
@@ -45,13 +46,13 @@ export function useCreatePostCommentDraft() {
 }
 
 /**
- * Creates a draft under the post once, also if the answer gets lost. Resolves to its id and what it was
+ * Creates a draft under the post once, also if the answer gets lost. Resolves to it and what it was
  * `written` with, which may be an earlier text.
  */
 export function useCreateCommentDraftOnce<Written extends Draft>(postId: number) {
   const { createPostCommentDraft } = useCreatePostCommentDraft();
   const { getSnapshot, fetchDrafts } = useCommentThread();
-  const [creation] = useState(() => new DraftCreation<Written, { id: number }>());
+  const [creation] = useState(() => new DraftCreation<Written, PostComment>());
   return useCallback(
     async (written: Written) => {
       const request = creation.run({
@@ -64,9 +65,9 @@ export function useCreateCommentDraftOnce<Written extends Draft>(postId: number)
           ),
       });
       const failure = { mutation: CREATE_POST_COMMENT_DRAFT, isOptimistic: false };
-      const { draft, ...created } = await reportingFailure(request, failure);
-      if (!draft) throw new Error('The response holds no draft');
-      return { id: draft.id, ...created };
+      const { draft: saved, written: sent } = await reportingFailure(request, failure);
+      if (!saved) throw new Error('The response holds no draft');
+      return { saved, written: sent };
     },
     [postId, creation, createPostCommentDraft, getSnapshot, fetchDrafts],
   );
@@ -112,16 +113,21 @@ export function useDeletePostComment() {
   return { deletePostComment, ...state };
 }
 
-/** Deletes a draft, but never a comment: the draft may have been posted on another device. */
+/**
+ * Deletes a draft, but never a comment: the draft may have been posted on another device. `check` can
+ * throw to keep it.
+ */
 export function useDiscardCommentDraft() {
-  const { fetchDraft } = useCommentThread();
+  const { fetchComment } = useCommentThread();
   const { deletePostComment } = useDeletePostComment();
   return useCallback(
-    async (commentId: number) => {
+    async (commentId: number, check?: (newest: PostComment) => void) => {
       const failure = { mutation: DELETE_POST_COMMENT, isOptimistic: false };
-      const comment = await reportingFailure(fetchDraft(commentId), failure);
-      if (comment?.draft) await deletePostComment({ commentId });
+      const comment = await reportingFailure(fetchComment(commentId), failure);
+      if (!comment?.draft) return;
+      check?.(comment);
+      await deletePostComment({ commentId });
     },
-    [fetchDraft, deletePostComment],
+    [fetchComment, deletePostComment],
   );
 }

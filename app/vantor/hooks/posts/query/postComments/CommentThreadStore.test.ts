@@ -171,3 +171,14 @@ test('translations cover later pages, and give way to the original or a newer ed
   store.showTranslations(all('Tee'));
   expect(bodies()).toEqual(['Tee', 'Tee', 'coffee']);
 });
+
+test('a comment is found again in whatever page it stands', async () => {
+  const comments = [1, 2, 3, 4, 5].map((id) => comment(id));
+  const { store, shown } = await threadOf(comments);
+  await store.fetchMore({ parentCommentId: 0 });
+  await store.fetchMore({ parentCommentId: 0 });
+  comments[0] = edit(9, 'a');
+  expect(await store.fetchComment(1)).toEqual(comments[0]);
+  expect(store.getComment(1)).toEqual(comments[0]);
+  expect(shown()).toBe('1 2 3 4 5');
+});

@@ -1,6 +1,8 @@
 import {
   type CommentChange,
   type CommentPage,
+  cursorPast,
+  cursorTo,
   EMPTY_TREE,
   gapBefore,
   getLastId,
@@ -14,7 +16,10 @@ import {
 export type FetchPage = (request: {
   parentCommentId?: number;
   lastId: number;
+  pageSize?: number;
 }) => Promise<Omit<CommentPage, 'parentId'>>;
+
+const isOne = (id: number) => (comment: PostComment) => comment.id === id;
 
 interface Snapshot {
   tree: typeof EMPTY_TREE;
@@ -63,12 +68,11 @@ export class CommentThreadStore {
 
   /** Undoes a comment's translation, so that an edit doesn't publish it. */
   showOriginal = (id: number) => {
-    const original = this.originals.get(id);
+    const comment = this.getComment(id);
+    const original = comment && this.getOriginal(comment);
     this.originals.delete(id);
-    // With any other body, an edit or a refetch has replaced the translation since.
-    if (original && original.body === this.getComment(id)?.content.body) {
-      this.addUpdateComment({ comment: { id, content: original.content } });
-    }
+    if (original !== comment)
+      this.addUpdateComment({ comment: { id, content: original?.content } });
   };
 
   /** From now on, a draft in a page is the one being typed here. It stays in its own box. */
@@ -76,28 +80,45 @@ export class CommentThreadStore {
     this.isDraftExpected = false;
   };
 
+  /** The comment as it was written. */
+  getOriginal = (comment: PostComment): PostComment => {
+    const original = this.originals.get(comment.id);
+    // With any other body, an edit or a refetch has replaced the translation since.
+    const isTranslated = original?.body === comment.content.body;
+    return isTranslated ? { ...comment, content: original.content } : comment;
+  };
+
   /**
-   * Asks the server what has become of the member's draft. It may have been posted on another
-   * device, which the thread then shows, or deleted, which gives undefined.
+   * Asks the server for a comment as it is now, and shows that in the thread, unless it is a draft: those
+   * are newer in their forms. Resolves to nothing if the member's draft has been deleted.
    */
-  fetchDraft = async (id: number) => {
+  fetchComment = async (id: number, parentId?: number | null) => {
     const known = this.getComment(id);
-    const parentCommentId = known?.parentId;
-    // Drafts are in the first page, whatever their parent.
-    const requests = [{ lastId: 0 }, ...(parentCommentId ? [{ parentCommentId, lastId: 0 }] : [])];
-    const pages = await Promise.all(requests.map(this.fetchPage));
-    const comment = pages.flatMap(({ comments }) => comments).find((one) => one.id === id);
-    if (comment ? !comment.draft : known) {
-      this.addUpdateComment({ comment: comment ?? { id, deleted: true } });
-    }
+    const draft = known?.draft === false ? undefined : (await this.fetchDrafts()).find(isOne(id));
+    if (draft) return draft;
+    const comment = await this.findPublished(id, known?.parentId ?? parentId ?? 0);
+    if (comment || known) this.addUpdateComment({ comment: comment ?? { id, deleted: true } });
     return comment;
   };
 
   /** The drafts that the server has of the member's comments, without adding them to the thread. */
   fetchDrafts = async () => {
-    const { comments } = await this.fetchPage({ lastId: 0 });
+    // They are in the first page, whatever its size and their parent.
+    const { comments } = await this.fetchPage({ lastId: 0, pageSize: 1 });
     return comments.filter(({ draft, deleted }) => draft && !deleted);
   };
+
+  /** Looks from where the comment stands in the thread, which may be many pages back. */
+  private async findPublished(id: number, parentId: number) {
+    const known = this.getComment(id);
+    for (let lastId = known ? cursorTo(this.snapshot.tree, known) : 0; ; ) {
+      const page = await this.fetchPage({ parentCommentId: parentId || undefined, lastId });
+      const found = page.comments.find(isOne(id));
+      const next = known && !found && cursorPast({ ...page, parentId }, known);
+      if (!next) return found;
+      lastId = next;
+    }
+  }
 
   /** Loads the next older page under a parent; 0 is the top level. */
   fetchMore = ({ parentCommentId }: { parentCommentId: number }) =>

@@ -30,9 +30,9 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
   const pageSize = usePaginatedCommentsPageSize();
   const [store] = useState(
     () =>
-      new CommentThreadStore(async ({ parentCommentId, lastId }) => {
+      new CommentThreadStore(async ({ parentCommentId, lastId, ...size }) => {
         const data = await fetchLatest(client, GET_POST_COMMENTS, {
-          input: { postId, pageSize, parentCommentId, cursor: { lastId } },
+          input: { postId, pageSize, ...size, parentCommentId, cursor: { lastId } },
         });
         const page = data?.getPostCommentsPaginated;
         return { comments: page?.comments ?? [], hasMore: page?.cursor.hasMore ?? false };

@@ -184,6 +184,22 @@ export function withPage(
 export const getLastId = (tree: CommentTree, parentCommentId: number) =>
   tree.ranges.get(parentCommentId)?.oldest?.id ?? 0;
 
+/** The cursor for the page that begins with a comment: its next newer neighbour. */
+export function cursorTo({ entries }: CommentTree, known: PostComment) {
+  if (known.draft) return 0;
+  const newer = [...entries.values()]
+    .map(({ comment }) => comment)
+    .filter(({ draft, parentId }) => !draft && parentId === known.parentId)
+    .filter((comment) => oldestFirst(comment, known) > 0);
+  return newer.sort(oldestFirst)[0]?.id ?? 0;
+}
+
+/** The cursor for the next older page, if a comment that this one lacks can be in it. */
+export function cursorPast(page: CommentPage, known: PostComment) {
+  const [oldest] = publishedIn(page);
+  return page.hasMore && oldest && oldestFirst(oldest, known) > 0 ? oldest.id : undefined;
+}
+
 /** If a refetched page doesn't reach back to the loaded ones, the cursor for the page between. */
 export function gapBefore(tree: CommentTree, page: CommentPage): number | undefined {
   const newestLoaded = tree.ranges.get(page.parentId)?.newest;
