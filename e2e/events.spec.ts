@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { publish, publishButton, startPost } from './composer';
+import { changeForm, publish, publishButton, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs, requestAs } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -161,4 +161,29 @@ test('an event has the date that its form shows, and an edit is held up by a wro
     await expect(question).toBeHidden();
     await expect(publishChanges).toBeEnabled();
   }
+});
+
+test('an event that needs no date has one only while it is entered', async ({ page, platform }) => {
+  await openAs(page, platform, 'thandi');
+  await changeForm(page, platform, [
+    { type: 'event_datetime', name: 'event_datetime', label: { input: 'When' } },
+  ]);
+  await startPost(page, { room: 'Kitchen table', folder: 'This and that', title: 'Some day' });
+  const date = page.getByRole('textbox', { name: 'Event Date' });
+  await expect(date).toHaveValue('');
+  await publish(page);
+  const shown = page.getByRole('article').getByText('Event date');
+  await expect(page.getByRole('article')).toBeVisible();
+  await expect(shown).toBeHidden();
+
+  for (const day of ['01/20/2043', '']) {
+    await button(page, 'Edit').click();
+    await date.fill(day);
+    await button(page, 'Publish changes').click();
+    await expect(date).toBeHidden();
+    await expect(shown).toBeVisible({ visible: day !== '' });
+  }
+  await page.reload();
+  await expect(page.getByRole('article')).toBeVisible();
+  await expect(shown).toBeHidden();
 });

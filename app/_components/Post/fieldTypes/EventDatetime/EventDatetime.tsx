@@ -21,11 +21,13 @@ export function EventDatetime(props: FieldProps) {
 
 function EventEditor({ showReminders = true, ...field }: FieldProps) {
   const { name, savedValue, onChange, onPreset, required } = field;
-  const { mode, preFilledPost } = usePostContextState();
+  const { mode, preFilledPost, state } = usePostContextState();
   // The calendar doesn't know what the form calls its field.
   const given = fieldValue(preFilledPost, 'event_datetime');
-  const value = savedValue ?? given;
-  const isPreset = savedValue === null && given !== null;
+  // Null is also what is left of a date that its author has emptied.
+  const isOpen = savedValue === null && !state.content?.form?.[name];
+  const value = isOpen ? given : savedValue;
+  const isPreset = isOpen && given !== null;
   const preset = useEffectEvent(() => onPreset?.(given));
   useEffect(() => {
     if (isPreset) preset();

@@ -5,7 +5,7 @@ import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { styled } from 'lib/styling';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { usePostContextState } from '../../PostContext/PostContext';
 import { EventEditMode, PostMode } from '../../PostContext/types';
 import { useLiveState } from '../../PostContext/useLiveState';
@@ -26,8 +26,9 @@ import { carryLastDay } from './Repeat/series';
 interface EventDatetimeAddEditModeProps {
   /** Read once, on mount. */
   savedValue: EventDatetimeValue | null;
-  /** Gets the whole value after each change. If one is `required`, the initial one is sent too. */
-  onChange: (value: EventDatetimeValue) => void;
+  /** Gets the whole value after each change, and null once the date has been emptied. */
+  onChange: (value: EventDatetimeValue | null) => void;
+  /** The date that a new event starts with is sent too. An optional one starts without any. */
   required?: boolean;
   showReminders: boolean;
   mode: PostMode;
@@ -37,7 +38,7 @@ interface EventDatetimeAddEditModeProps {
 export default function EventDatetimeAddEditMode({
   savedValue,
   onChange,
-  required,
+  required = false,
   showReminders,
   mode,
 }: EventDatetimeAddEditModeProps) {
@@ -45,15 +46,24 @@ export default function EventDatetimeAddEditMode({
   const beforeAllDay = useRef<EditedEvent>(undefined);
   const withChosenRule = useRef(event);
   const isReported = useRef(savedValue !== null);
+  const [isDated, setDated] = useState(savedValue !== null);
+  const hasDate = required || isDated;
   const { recurringEvent, eventEditMode } = usePostContextState();
   const isOneOfSeries = recurringEvent.isRecurring && eventEditMode === EventEditMode.only_one;
 
   // Builds on the latest value, because the repeat dialog writes twice between two renders.
-  const update = (change: (latest: EditedEvent) => EditedEvent) => {
+  const update = (change: (latest: EditedEvent) => EditedEvent, isChosen = hasDate) => {
     const next = change(live.current);
     setEvent(next);
+    if (!isChosen) return;
+    setDated(true);
     onChange(next);
     isReported.current = true;
+  };
+  const clear = () => {
+    setDated(false);
+    onChange(null);
+    isReported.current = false;
   };
   useFinishOnSave(() => {
     if (required && !isReported.current) update((shown) => shown);
@@ -68,13 +78,14 @@ export default function EventDatetimeAddEditMode({
     update((latest) => {
       const moved = change(latest);
       return isOneOfSeries ? moved : carryLastDay(moved, withChosenRule.current);
-    });
+    }, true);
   const changeAllDay = (checked: boolean) => {
     if (checked) beforeAllDay.current = event;
     update((latest) => switchAllDay(latest, checked, beforeAllDay.current));
   };
 
   const { allDayChecked = false, creator_timezone: timezone } = event;
+  const needsEnd = required && allDayChecked;
   const start = dayjs.unix(event.start_datetime);
   const end = event.end_datetime ? dayjs.unix(event.end_datetime) : null;
   const canRepeat =
@@ -92,32 +103,34 @@ export default function EventDatetimeAddEditMode({
       <Dates>
         <div>
           <DateTimePicker
-            required
+            required={required}
             padded
             label={<Translate id="event_date_in_zone" extraProps={{ zone: timezone }} />}
-            defaultValue={start.toDate()}
+            defaultValue={hasDate ? start.toDate() : undefined}
             disableBefore={new Date()}
             showTime={!allDayChecked}
             onChange={(time) => changeStart((latest) => setStart(latest, time))}
+            onClear={required || recurringEvent.isRecurring ? undefined : clear}
           />
         </div>
-        <div>
-          <DateTimePicker
-            key={event.start_datetime}
-            // Only an all-day event needs an end.
-            required={allDayChecked}
-            padded
-            label={<Translate id="event_until" />}
-            defaultValue={end?.toDate()}
-            disableBefore={start.toDate()}
-            startTime={start.toDate()}
-            showTime={!allDayChecked}
-            onChange={(time) => update((latest) => setEnd(latest, time))}
-            onClear={allDayChecked ? undefined : () => merge({ end_datetime: null })}
-          />
-        </div>
+        {hasDate && (
+          <div>
+            <DateTimePicker
+              key={event.start_datetime}
+              required={needsEnd}
+              padded
+              label={<Translate id="event_until" />}
+              defaultValue={end?.toDate()}
+              disableBefore={start.toDate()}
+              startTime={start.toDate()}
+              showTime={!allDayChecked}
+              onChange={(time) => update((latest) => setEnd(latest, time))}
+              onClear={needsEnd ? undefined : () => merge({ end_datetime: null })}
+            />
+          </div>
+        )}
       </Dates>
-      {canRepeat && (
+      {hasDate && canRepeat && (
         <Repeat
           startDatetime={start}
           recurring={event.recurring}
@@ -125,7 +138,7 @@ export default function EventDatetimeAddEditMode({
           onStartDateTimeChange={(seconds) => changeStart((latest) => moveEvent(latest, seconds))}
         />
       )}
-      {showReminders && (
+      {hasDate && showReminders && (
         <>
           <Reminders
             defaultModel={event.reminders}
