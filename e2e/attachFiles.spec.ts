@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
 import { pasteImages, publish, startPost, textEditor } from './composer';
 import { button } from './controls';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
@@ -143,3 +143,35 @@ for (const list of ['field', 'post']) {
     await expect(card(page, 'c.png')).toContainText('Current cover image');
   });
 }
+
+test('files stay in sight after their form has stopped taking any', async ({ page, platform }) => {
+  const talk = { room: 'Kitchen table', folder: 'This and that', title: 'Minutes' };
+  await openAs(page, platform, 'priya');
+  await startPost(page, talk);
+  await pasteImages(textEditor(page), 1);
+  await choose(dropzones(page), 'a.txt', 'b.txt');
+  await expect(card(page, 'b.txt')).toBeVisible();
+  const update = 'mutation ($input: UpdateFormInput!) { updateForm(input: $input) { id } }';
+  const input = { formId: 3, options: { disableGlobalAttachments: true } };
+  await requestAs(page, platform, 'ada', update, { input });
+  const id = await publish(page);
+
+  const remove = async (name: string) => {
+    await button(page, 'Edit').click();
+    await expect(card(page, name)).toBeVisible();
+    await expect(dropzones(page)).toBeHidden();
+    await button(page, `Options for ${name}`).click();
+    await button(page, `Remove ${name}`).click();
+    await expect(page.getByText('Attachment removed')).toBeVisible();
+    await button(page, 'Publish changes').click();
+    await expect(button(page, 'Publish changes')).toBeHidden();
+    const query = `{ getPost(postId: ${id}) { content { attachments { name } } } }`;
+    const { content } = (await requestAs(page, platform, 'priya', query)).getPost;
+    return content.attachments.map((file: { name: string }) => file.name);
+  };
+  expect(await remove('a.txt')).toEqual(['0.png', 'b.txt']);
+  expect(await remove('b.txt')).toEqual(['0.png']);
+  await button(page, 'Edit').click();
+  await expect(page.getByRole('article').locator('[contenteditable=true]')).toBeVisible();
+  await expect(page.locator('[data-file-id]')).toHaveCount(0);
+});

@@ -74,7 +74,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
               <NotificationsSection roomId={roomId} />
             </Suspense>
           )}
-          {!options.disableGlobalAttachments && <PostFileAttachments />}
+          <PostFileAttachments isClosed={Boolean(options.disableGlobalAttachments)} />
         </Fields>
         {children}
       </GlobalMentionAndHashtagContextProvider>

@@ -23,6 +23,8 @@ export interface FileAttachmentsAddEditModeProps extends Partial<PostCover> {
   fileItems?: FileItem[];
   onChange?: (list: EditedFile[]) => void;
   fileType?: 'image' | 'video';
+  /** Takes no more files, and shows none of the text's images. */
+  isClosed?: boolean;
   /** Any limit means one file. */
   maxFiles?: number;
   /** Tells this list's uploads from those of the owner's other lists. */
@@ -36,9 +38,10 @@ export interface FileAttachmentsAddEditModeProps extends Partial<PostCover> {
 
 /** An editable list of files. Needs an `InFlightAttachmentsContextProvider`, but no post. */
 export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEditModeProps) {
-  const { fileItems = [], fileType, maxFiles, fieldName, isCover, onMakeCover } = props;
+  const { fileItems = [], fileType, isClosed, maxFiles, fieldName, isCover, onMakeCover } = props;
   const [list, edit] = useEditedList(fileItems, props.onChange);
-  const [isInlineShown, setInlineShown] = useState(false);
+  const [showsInline, setShowsInline] = useState(false);
+  const isInlineShown = showsInline && !isClosed;
   const { box, beforeChange } = useRowMotion();
   const { openModal } = useModal();
 
@@ -118,7 +121,7 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
 
   return (
     <div ref={box}>
-      {!isFull && (
+      {!isFull && !isClosed && (
         <FileDropzone
           accept={fileType && `${fileType}/*`}
           multiple={!maxFiles}
@@ -127,8 +130,8 @@ export default function FileAttachmentsAddEditMode(props: FileAttachmentsAddEdit
           }
         />
       )}
-      {list.some(({ inline }) => inline) && (
-        <ShowInlineCheckbox checked={isInlineShown} onChange={setInlineShown} />
+      {!isClosed && list.some(({ inline }) => inline) && (
+        <ShowInlineCheckbox checked={isInlineShown} onChange={setShowsInline} />
       )}
       <div>
         <Sortable
