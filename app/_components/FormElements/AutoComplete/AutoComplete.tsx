@@ -15,6 +15,8 @@ export interface AutoCompleteProps extends PickerProps {
   /** Replaces the selection whenever it changes. */
   value?: SearchEntity[] | null;
   defaultValue?: SearchEntity[];
+  /** An emptied picker shows `value` again once it is left. */
+  isNeverEmpty?: boolean;
   /** Finds what a pasted text stands for. Without it, only the options are searched. */
   findPasted?: (text: string) => Promise<SearchEntity | undefined>;
 }
@@ -26,6 +28,7 @@ export const AutoComplete = memo(function AutoComplete({
   multiple = false,
   value,
   defaultValue = none,
+  isNeverEmpty = false,
   onStateChange,
   limitSelectOption,
   findPasted,
@@ -41,6 +44,7 @@ export const AutoComplete = memo(function AutoComplete({
     setChosen(entries);
     onStateChange?.(entries);
   };
+  const restore = () => setChosen((current) => (current.length || !value ? current : value));
   const pasted = usePastedSearch({ chosen, change, find: findPasted });
   return (
     <Suspense fallback={<Spacer hasLabel={Boolean(picker.label)} padded={picker.padded} />}>
@@ -48,6 +52,7 @@ export const AutoComplete = memo(function AutoComplete({
         {...picker}
         value={chosen}
         onStateChange={change}
+        onLeave={isNeverEmpty ? restore : undefined}
         pasted={pasted}
         limitSelectOption={multiple ? limitSelectOption : 1}
       />

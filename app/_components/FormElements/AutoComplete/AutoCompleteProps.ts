@@ -48,6 +48,8 @@ export interface PickerProps {
   /** Fetches the next page of options; undefined when there is none. */
   fetchMore?: () => Promise<unknown>;
   onFocus?: FocusEventHandler<HTMLInputElement>;
+  /** Called once the focus has left, or the dialog has closed that stands for the field. */
+  onLeave?: () => void;
   /** Called with the typed text, debounced. */
   onInputChange?: (event: SyntheticEvent | null, text: string, reason: string) => void;
 }

@@ -114,6 +114,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     problem,
     showsProblem: hasFailed,
     onHeldUp: () => void pasted?.lookUp(pasted.unanswered),
+    onLeave: props.onLeave,
   });
 
   const paste = (event: ClipboardEvent) => {

@@ -18,11 +18,12 @@ interface UnconfirmedText {
   showsProblem?: boolean;
   /** Called when the form is not sent because of the problem. */
   onHeldUp?: () => void;
+  onLeave?: () => void;
 }
 
 /** Takes a picker's text at its word, even if nobody has pressed Enter. */
 export function useUnconfirmedText(field: UnconfirmedText) {
-  const { text, takeText, questionId, problem, showsProblem, onHeldUp } = field;
+  const { text, takeText, questionId, problem, showsProblem, onHeldUp, onLeave } = field;
   const latestTakeText = useLatest(takeText);
   const { translate } = useTranslation();
   const place = useContext(PlaceContext);
@@ -34,7 +35,9 @@ export function useUnconfirmedText(field: UnconfirmedText) {
   const onBlur = ({ target }: FocusEvent) =>
     afterPress(() => {
       // The field is still active if only the window has lost the focus.
-      if (target !== document.activeElement) latestTakeText.current();
+      if (target === document.activeElement) return;
+      latestTakeText.current();
+      onLeave?.();
     });
 
   // Who leaves with Back or a reload hasn't left the field before.

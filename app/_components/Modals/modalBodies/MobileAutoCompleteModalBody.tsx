@@ -26,6 +26,7 @@ export default function MobileAutoCompleteModalBody({
     // First, since the choice may open a dialog, and only the top one can be closed.
     if (isSingle) closeModal();
     props.onStateChange?.(entries);
+    if (isSingle) props.onLeave?.();
   };
   return (
     <Area>

@@ -31,6 +31,7 @@ export function FormAutoComplete({
       options={options}
       value={value}
       disabled={disabled}
+      isNeverEmpty
       onStateChange={pick}
     />
   );
