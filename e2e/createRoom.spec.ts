@@ -54,6 +54,7 @@ test('a member creates a room from a template, step by step', async ({ page, pla
 
   await continueTo(page, 'Folders');
   await button(page, 'Add a folder').click();
+  await expect(folderNames(page).nth(1)).toBeFocused();
   await expect(folderNames(page).nth(1)).toHaveValue('');
   await expect(button(page, 'Continue')).toBeHidden();
   await folderNames(page).nth(1).fill('Visits');

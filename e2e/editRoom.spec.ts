@@ -47,7 +47,10 @@ test('an owner edits a room in place', async ({ page, platform }) => {
   await button(page, 'Add a folder').click();
   await expect(button(page, 'Save')).toBeHidden();
   await expect(folderNames(page).first()).toBeFocused();
-  await expect(page.getByText('once this folder has a name')).toBeInViewport();
+  const unnamed = page.getByText('once this folder has a name');
+  await expect(unnamed).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(unnamed).toBeInViewport();
   await folderNames(page).first().fill('Seeds');
   await page.getByRole('tab', { name: 'Private' }).click();
   await page.getByRole('checkbox', { name: 'Archive inactive posts' }).check();
@@ -315,6 +318,13 @@ test('a pencil opens the editor at its section, where a new folder’s form can 
 
   const forms = page.getByRole('combobox', { name: 'Form' });
   await expect(forms.last()).toBeDisabled();
+  const field = forms.first().locator('..');
+  const form = await field.innerText();
+  await forms.first().click();
+  await page.keyboard.press('Backspace');
+  await expect(field).not.toHaveText(form);
+  await page.keyboard.press('Tab');
+  await expect(field).toHaveText(form);
   await forms.first().click();
   await page.keyboard.press('Backspace');
   await page.keyboard.type('event');

@@ -35,6 +35,7 @@ test('a group is created from rules, keeps them when reopened, and is renamed', 
   await dialog.getByRole('textbox', { name: 'Text to look for' }).fill('driver');
   await button(dialog, 'Add attribute').click();
   const course = dialog.getByRole('group', { name: 'User attributes 2' });
+  await expect(course.getByRole('radio').first()).toBeFocused();
   await course.getByRole('radio', { name: 'Completed course' }).check();
   await course.getByRole('combobox', { name: 'Completed course' }).fill('start');
   await page.getByRole('option', { name: 'New here? Start here' }).click();

@@ -188,7 +188,9 @@ test('a colleague’s new group appears at once, is reported and deleted', async
   platform.control.colleague('tomasz').createGroup('Astronomers');
   await tab(page, 'Groups').click();
   await expect(page.getByRole('button', { name: /^Astronomers/ })).toBeVisible();
-  await group.click();
+  await page.getByRole('button', { name: 'More actions' }).nth(1).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'E-mail group data')).toBeFocused();
   await expectAccessible(page);
 
   platform.control.fail('GetGroupReport');

@@ -7,8 +7,8 @@ interface Overlay {
   element: HTMLElement;
   /** What had the focus before, and gets it back. */
   opener: Element | null;
-  /** Gets it if the dialog's action has removed the opener, as when it deletes the item that holds it. */
-  holder: Element | null | undefined;
+  /** The first that is left gets it if the dialog's action has removed the opener, say with its row. */
+  holders: HTMLElement[];
   onEscape: () => void;
 }
 
@@ -42,14 +42,19 @@ function onKeyDown(event: KeyboardEvent) {
   overlays.at(-1)?.onEscape();
 }
 
-const holderOf = (opener: Element | null) => opener?.parentElement?.closest('[tabindex]');
+/** What can take the focus around an element, from the inside out. */
+function holdersOf(element: Element | null): HTMLElement[] {
+  const holder = element?.parentElement?.closest<HTMLElement>('[tabindex]');
+  return holder ? [holder, ...holdersOf(holder)] : [];
+}
 
 /** Dialogs that were opened from something that closes return the focus to where that came from. */
 export function replaceOpener(closing: Element, opener: Element | null) {
   for (const overlay of overlays) {
-    if (!closing.contains(overlay.opener) && !closing.contains(overlay.holder ?? null)) continue;
+    if (!closing.contains(overlay.opener) && !closing.contains(overlay.holders[0] ?? null))
+      continue;
     overlay.opener = opener;
-    overlay.holder = holderOf(opener);
+    overlay.holders = holdersOf(opener);
   }
 }
 
@@ -71,7 +76,7 @@ export function returnFocus(closing: HTMLElement, opener: Element | null) {
 
 /** Registers a dialog as the top one. The returned function removes it and restores the focus. */
 export function pushOverlay(element: HTMLElement, opener: Element | null, onEscape: () => void) {
-  const overlay: Overlay = { element, opener, holder: holderOf(opener), onEscape };
+  const overlay: Overlay = { element, opener, holders: holdersOf(opener), onEscape };
   if (!overlays.length) {
     lockScroll(true);
     document.addEventListener('keydown', onKeyDown);
@@ -91,6 +96,6 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
     }
     if (!wasTop || !(overlay.opener instanceof HTMLElement)) return;
     if (overlay.opener.isConnected) overlay.opener.focus();
-    else if (overlay.holder instanceof HTMLElement) overlay.holder.focus({ preventScroll: true });
+    else overlay.holders.find((one) => one.isConnected)?.focus({ preventScroll: true });
   };
 }

@@ -1,10 +1,11 @@
 import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
+import { afterPress } from 'app/_helpers/afterPress';
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
-import { type MouseEvent, useEffect, useRef } from 'react';
+import { type MouseEvent, useEffect, useRef, useState } from 'react';
 import { type FormEntry, isStoredFolder } from '../roomState';
 import { changeFolder, type FolderProps } from './changeFolder';
 import { FormAutoComplete } from './FormAutoComplete';
@@ -22,6 +23,8 @@ export function Folder({ preventScroll, formOptions, ...props }: Props) {
   const box = useRef<HTMLFieldSetElement>(null);
   const placeholder = useTranslate({ id: 'add_folder_name' });
   const unnamed = useTranslate({ id: 'folder_unnamed' });
+  // Nobody has had the chance to name a folder that is just being added.
+  const [isVisited, setVisited] = useState(folder.name !== '');
   useEffect(() => {
     if (!preventScroll && box.current) scrollIntoView(box.current);
   }, [preventScroll]);
@@ -33,8 +36,9 @@ export function Folder({ preventScroll, formOptions, ...props }: Props) {
         label={<Translate id="folder_name" />}
         placeholder={placeholder}
         value={folder.name}
-        // At once: a new folder may be far from the Save button that it hides.
-        validationError={folder.name.trim() ? null : { message: unnamed }}
+        // Without a press on Save: the folder may be far from that button, which it hides.
+        validationError={folder.name.trim() || !isVisited ? null : { message: unnamed }}
+        onBlur={() => afterPress(() => setVisited(true))}
         onChange={(name) => changeFolder(props, { name })}
       />
       <FormAutoComplete {...props} {...{ formOptions }} disabled={isStoredFolder(folder)} />

@@ -6,12 +6,15 @@ import { useFormOptions } from 'app/_components/Room/Folder/useFormOptions';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
+import { useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { useRoomCreatorContext } from '../RoomCreatorContext';
 import { Blurb, StepForm } from './layout';
 
 export function Folders({ step }: { step: number }) {
   const context = useRoomCreatorContext();
   const formOptions = useFormOptions();
+  const list = useRef<HTMLDivElement>(null);
   useStepCompleted(step, !context?.state.folders.some(({ name }) => name.trim() === ''));
   if (!context) return null;
 
@@ -21,10 +24,16 @@ export function Folders({ step }: { step: number }) {
   const next = form ? { form } : firstForm && newFolder(firstForm);
   const add = () => {
     if (!next) return;
-    dispatch({ type: 'updateFolders', folders: [...state.folders, ...onAssignFolderIds([next])] });
+    const folders = [...state.folders, ...onAssignFolderIds([next])];
+    flushSync(() => dispatch({ type: 'updateFolders', folders }));
+    // Text fields have hidden ones, which draw their borders.
+    const groups = list.current?.querySelectorAll('fieldset:not([aria-hidden])') ?? [];
+    const name = [...groups].at(-1)?.querySelector('input');
+    // The folder scrolls into view by itself.
+    name?.focus({ preventScroll: true });
   };
   return (
-    <Column>
+    <Column ref={list}>
       <StepForm>
         <Blurb>
           <Translate id="room_creator_folder_form_blurb" />

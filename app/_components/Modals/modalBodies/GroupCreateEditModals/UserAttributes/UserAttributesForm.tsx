@@ -2,6 +2,7 @@ import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';
 import { useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { FormLabel } from '../FormLabel';
 import { useGroupModalContext } from '../GroupModalContext';
 import { type GroupState, rules } from '../groupState';
@@ -17,6 +18,13 @@ export function UserAttributesForm() {
   const changeRules = (change: (latest: GroupState['userAttributes']) => typeof latest) =>
     setState((latest) => ({ userAttributes: change(latest.userAttributes) }));
 
+  const add = () => {
+    flushSync(() => changeRules((latest) => [...latest, rules.added({ name: '', value: '' })]));
+    // Text fields have hidden ones, which draw their borders.
+    const groups = form.current?.querySelectorAll('fieldset:not([aria-hidden])') ?? [];
+    const kind = [...groups].at(-1)?.querySelector('input');
+    kind?.focus();
+  };
   const remove = (removed: string) => {
     changeRules((latest) => latest.filter(({ key }) => key !== removed));
     form.current?.focus();
@@ -39,12 +47,7 @@ export function UserAttributesForm() {
         </>
       )}
       {availableAttributes.length > 0 && (
-        <Button
-          secondary
-          center
-          onClick={() => changeRules((latest) => [...latest, rules.added({ name: '', value: '' })])}
-          text={<Translate id="add_attribute" />}
-        />
+        <Button secondary center onClick={add} text={<Translate id="add_attribute" />} />
       )}
     </div>
   );

@@ -1,5 +1,6 @@
 import { styled } from 'lib/styling';
-import { type ComponentType, type MouseEvent, type ReactNode, useState } from 'react';
+import { type ComponentType, type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Hide, Show } from './Toggles';
 
 interface FooterProps {
@@ -31,15 +32,22 @@ export function Footer({
     setLastOpened(opened);
     setOpen(opened);
   }
+  const content = useRef<HTMLDivElement>(null);
   const toggle = (event: MouseEvent) => {
     event.stopPropagation();
-    setOpen(!isOpen);
-    onClick?.(event);
+    flushSync(() => {
+      setOpen(!isOpen);
+      onClick?.(event);
+    });
+    // It opens above the button, where the Tab key would never get.
+    if (!isOpen) content.current?.focus({ preventScroll: true });
   };
   return (
     <Panel>
       <Fold isOpen={isOpen} inert={!isOpen}>
-        <div>{Component ? <Component opened={isOpen} /> : children}</div>
+        <div ref={content} tabIndex={-1}>
+          {Component ? <Component opened={isOpen} /> : children}
+        </div>
       </Fold>
       <Line
         type="button"
@@ -71,6 +79,7 @@ const Fold = styled('div', own)<{ isOpen: boolean }>`
   transition: grid-template-rows 0.3s ease;
   > div {
     overflow: hidden;
+    outline: none;
   }
   @media (prefers-reduced-motion: reduce) {
     transition: none;
