@@ -26,8 +26,9 @@ function useShownPosts(postList: readonly ListedPost[]) {
   return useMemo(() => {
     const listed = new Set(postList);
     return all
-      .map((post) => (!listed.has(post) && post.id === open?.id ? open : post))
-      .filter((post) => !post.deleted && (listed.has(post) || post.id === openId));
+      .filter((post) => listed.has(post) || post.id === openId)
+      .map((post) => (listed.has(post) ? post : { ...post, ...open }))
+      .filter((post) => !post.deleted);
   }, [postList, all, openId, open]);
 }
 

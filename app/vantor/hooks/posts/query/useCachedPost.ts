@@ -4,25 +4,25 @@ import { POST_LIST_FIELDS } from 'app/vantor/gql/src/posts/fragments/postListFie
 import type { KnownPost } from '../KnownPost';
 import type { ListedPost } from '../ListedPost';
 
-const cacheIdOf = (postId: number | null) => (postId ? `Post:${postId}` : null);
-
-/** Reads a post's list fields from the cache only. */
-export function useCachedRow(postId: number | null): ListedPost | null {
-  const { complete, data } = useFragment({
-    fragment: POST_LIST_FIELDS,
-    fragmentName: 'postListFields',
-    from: cacheIdOf(postId),
-  });
-  return complete ? (data as ListedPost) : null;
-}
-
 /** Reads a post from the cache only: the full post, else its list fields, else null. */
 export function useCachedPost(postId: number | null): KnownPost | null {
+  const from = postId ? `Post:${postId}` : null;
   const whole = useFragment({
     fragment: POST_DETAILS_FIELDS,
     fragmentName: 'postDetailsFields',
-    from: cacheIdOf(postId),
+    from,
   });
-  const row = useCachedRow(postId);
-  return whole.complete ? whole.data : row;
+  const listed = useFragment({ fragment: POST_LIST_FIELDS, fragmentName: 'postListFields', from });
+  if (whole.complete) return whole.data;
+  return listed.complete ? listed.data : null;
+}
+
+/** What the cache knows of a post's list fields. After a move, that may be less than all of them. */
+export function useCachedRow(postId: number) {
+  const { data } = useFragment({
+    fragment: POST_LIST_FIELDS,
+    fragmentName: 'postListFields',
+    from: postId ? `Post:${postId}` : null,
+  });
+  return data as Partial<ListedPost> | null;
 }
