@@ -14,7 +14,7 @@ import { errorLink } from './errorLink';
 import { failedQueriesLink } from './failedQueries';
 import { getAppSyncLinks, type ManagedOptions } from './getAppSyncLinks';
 import { withHeaders } from './headers';
-import { requestTimeLink } from './lateAnswers';
+import { requestInfoLink } from './lateAnswers';
 import { outboxLink } from './outboxLink';
 import { overdueQueriesLink } from './overdueQueries';
 import {
@@ -97,7 +97,7 @@ export async function getClient(
       deletionLink,
       repeatLink,
       timeLimitLink,
-      requestTimeLink,
+      requestInfoLink,
       completeDataLink,
       restLink,
       withoutTypeNames,

@@ -1,11 +1,12 @@
 import { ApolloLink, type FieldPolicy } from '@apollo/client';
 import { map } from 'rxjs';
 
-/** Adds to each response, and to each event, when it was asked for. */
-export const requestTimeLink = new ApolloLink((operation, forward) => {
-  const requestedAt = Date.now();
+/** Adds to each response, and to each event, when it was asked for, and whether for a second time. */
+export const requestInfoLink = new ApolloLink((operation, forward) => {
+  const { isRepeated } = operation.getContext();
+  const added = { requestedAt: Date.now(), isRepeated };
   return forward(operation).pipe(
-    map((result) => ({ ...result, extensions: { ...result.extensions, requestedAt } })),
+    map((result) => ({ ...result, extensions: { ...result.extensions, ...added } })),
   );
 });
 

@@ -44,11 +44,19 @@ test.each([
 });
 
 const refused = { errors: [{ message: 'Full', path: ['joinRoom'] }] };
+const denied = [{ message: 'Owners only', extensions: { code: 'FORBIDDEN' } }];
+const deniedAgain = { errors: denied, extensions: { isRepeated: true } };
 
 test.each([
   ['a lost answer', new TypeError('Failed to fetch'), true, true],
   ['one that is looked for', new TypeError('Failed to fetch'), false, false],
   ['a refusal', new CombinedGraphQLErrors(refused), true, false],
+  [
+    'a right that the first attempt may have ended',
+    new CombinedGraphQLErrors(deniedAgain),
+    false,
+    true,
+  ],
   ['a refused request', new HttpError('Request failed', 403), true, false],
 ])('whether a request may have worked all the same: %s', async (_, error, isSentOnce, isOpen) => {
   const details = { mutation, isOptimistic: false, isSentOnce };

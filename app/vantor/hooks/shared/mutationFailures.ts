@@ -29,6 +29,12 @@ const openOutcomes = new WeakSet<Error>();
 /** Whether the request may have worked all the same, and would be carried out twice if sent again. */
 export const isOutcomeOpen = (error: unknown) => error instanceof Error && openOutcomes.has(error);
 
+/** The first attempt, whose answer was lost, may have taken away the right to the second. */
+const hasLostRight = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.extensions?.isRepeated === true &&
+  (isAccessRefused(error) || isMissing(error));
+
 /** The failed field from the error's path, or the mutation's root field for a network error. */
 function failingField(error: Error, mutation: DocumentNode) {
   const path = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path : undefined;
@@ -70,7 +76,7 @@ export function reportingFailure<Result>(
   request.catch((error: Error) => {
     mutationErrors.add(error);
     const isKnown = isServerRejection(error) || error instanceof PhraseError || wasAnswered(error);
-    if (isSentOnce && !isKnown) openOutcomes.add(error);
+    if ((isSentOnce && !isKnown) || hasLostRight(error)) openOutcomes.add(error);
     // Wait a task, so that the rejection reaches the callers and they can call `markHandled`.
     setTimeout(() => {
       // Signing out cancels pending mutations, which is no failure to report.
