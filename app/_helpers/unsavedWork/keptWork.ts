@@ -89,9 +89,11 @@ export function keptWork<Work>(name: string, like: Work) {
   const member = owner();
   const usable = (versions: unknown[]) =>
     versions.map((version) => fitting(version, like)).filter((version) => version !== undefined);
+  const readAll = () => usable(versionsOf(member, name));
   return {
     name,
-    read: () => usable(versionsOf(member, name))[0],
+    readAll,
+    read: () => readAll()[0],
     update: (revise: (versions: Work[]) => Work[]) =>
       change(member, name, (versions) => revise(usable(versions))),
     /** What another tab has kept of the same form comes next. */

@@ -1,5 +1,5 @@
 import { forgetAllWork, keepAlso } from 'app/_helpers/unsavedWork/keptWork';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { UnsentText } from './UnsentText';
 
 test('a tab in which nothing was written leaves what another one has kept', () => {
@@ -30,6 +30,29 @@ test('two tabs keep what each has written', () => {
   one.close('Plums');
   for (const tab of [other, one]) tab.keep(true);
   expect(new UnsentText(7).draft).toBe('Plums');
+});
+
+test('messages that several tabs have left undelivered come back in their order, each once', async () => {
+  vi.useFakeTimers();
+  const tabs = [new UnsentText(7), new UnsentText(7)];
+  for (const text of ['Apples', 'Pears', 'Plums', 'Figs']) {
+    const [tab] = tabs.reverse();
+    vi.advanceTimersByTime(1);
+    tab?.send(text);
+    tab?.keep();
+  }
+  const next = new UnsentText(7);
+  await next.recover(async ([, pears]) => (pears ? [pears] : []));
+  expect([next.draft, ...next.getReturned().map(({ html }) => html)]).toEqual([
+    'Apples',
+    'Plums',
+    'Figs',
+  ]);
+  next.keep();
+  for (const tab of tabs) tab.keep();
+  const later = new UnsentText(7);
+  await later.recover(async () => []);
+  expect(later.getReturned()).toHaveLength(2);
 });
 
 test('a chat opens whatever is stored for it', async () => {

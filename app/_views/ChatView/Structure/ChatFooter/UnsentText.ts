@@ -9,24 +9,21 @@ import { isEmpty } from '../messageText';
 export interface Unsent {
   html: string;
   uuid: string;
-  /** By this device's clock, in Unix seconds. */
+  /** By this device's clock, in milliseconds. */
   sentAt?: number;
 }
 
 /** What a reload, or the member's next session, finds of a chat. */
 interface Kept {
   draft: string;
-  /** Also those without an answer. */
-  refused: Unsent[];
   edits: { messageId: number; html: string }[];
+  /** Messages, in the release before they were kept on their own. */
+  refused?: Unsent[];
 }
 
-const nothing: Kept = { draft: '', refused: [], edits: [] };
-const example: Kept = {
-  draft: '',
-  refused: [{ html: '', uuid: '' }],
-  edits: [{ messageId: 0, html: '' }],
-};
+const nothing: Kept = { draft: '', edits: [] };
+const message: Unsent = { html: '', uuid: '', sentAt: 0 };
+const example: Kept = { draft: '', edits: [{ messageId: 0, html: '' }], refused: [message] };
 
 type Delivered = readonly Pick<Unsent, 'uuid'>[];
 
@@ -55,13 +52,22 @@ export class UnsentText {
   private readonly kept;
   /** What this tab has last read or kept. */
   private known: Kept;
+  /** All tabs keep their messages here. */
+  private readonly keptMessages;
+  /** The `uuid` of each that this tab has ever read or kept. */
+  private readonly knownMessages: Set<string>;
 
   constructor(roomId: number) {
     this.kept = keptWork(`chat ${roomId}`, example);
     this.known = { ...nothing, ...this.kept.read() };
-    const { draft, refused, edits } = this.known;
+    const { draft, edits, refused = [] } = this.known;
     this.draft = draft;
-    this.left = refused;
+    this.keptMessages = keptWork(`chat ${roomId} messages`, message);
+    const messages = this.keptMessages.readAll();
+    this.knownMessages = new Set(messages.map(({ uuid }) => uuid));
+    this.left = [...refused, ...messages].sort(
+      (one, other) => (one.sentAt ?? 0) - (other.sentAt ?? 0),
+    );
     this.edits = new Map(edits.map(({ messageId, html }) => [messageId, html]));
   }
 
@@ -119,8 +125,8 @@ export class UnsentText {
   send(html: string): Unsent {
     const { restored } = this;
     this.restored = undefined;
-    const sentAt = Math.floor(Date.now() / 1000);
-    const message = restored?.html === html ? restored : { html, uuid: newUuid(), sentAt };
+    const isSame = restored?.html === html;
+    const message = isSame ? restored : { html, uuid: newUuid(), sentAt: Date.now() };
     this.underway.add(message);
     return message;
   }
@@ -156,7 +162,21 @@ export class UnsentText {
     const messages = this.messages.map(({ html }) => html);
     const texts = [...messages, ...this.edits.values(), this.restored ? '' : text];
     this.kept.update((versions) => versions.filter((version) => !isEqual(version, this.known)));
+    this.keepMessages([]);
     return texts.filter((html) => !isEmpty(html)).join('<br>');
+  }
+
+  private keepMessages(messages: readonly Unsent[]) {
+    const { knownMessages } = this;
+    this.keptMessages.update((all) => {
+      const stored = new Set(all.map(({ uuid }) => uuid));
+      return [
+        ...all.filter(({ uuid }) => !knownMessages.has(uuid)),
+        // Another tab has sent the rest, or the member has given it up.
+        ...messages.filter(({ uuid }) => !knownMessages.has(uuid) || stored.has(uuid)),
+      ];
+    });
+    for (const { uuid } of messages) knownMessages.add(uuid);
   }
 
   /**
@@ -165,9 +185,9 @@ export class UnsentText {
    */
   keep(wasGivenUp = false) {
     const text = this.read();
+    this.keepMessages(this.messages);
     const work: Kept = {
       draft: this.restored || isEmpty(text) ? '' : text,
-      refused: this.messages,
       edits: [...this.edits].map(([messageId, html]) => ({ messageId, html })),
     };
     const { known } = this;
