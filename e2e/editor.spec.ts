@@ -254,17 +254,16 @@ test('a paste lands at the caret, and keeps the spaces around its words', async 
   await expectHTML(text, blocks);
 });
 
-test('a drop is still sanitised after text was dragged within the editor', async ({
+test('a mention is dragged as a whole, and a later drop is still sanitised', async ({
   page,
   text,
 }) => {
-  await enterCode(page, '<p>first line</p><p><b>moved</b></p>');
-  await page.keyboard.press('Shift+Home');
-  await text.getByText('moved').hover();
+  await enterCode(page, `<p>first line</p><p>Ask ${MENTION}</p>`);
+  await text.getByText('@jun').dblclick();
   await page.mouse.down();
   for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
   await page.mouse.up();
-  await expect(text.locator('p').first()).toContainText('moved');
+  await expectHTML(text, `<p>${MENTION.replace('&nbsp;', '')}first line</p><p>Ask &nbsp;</p>`);
 
   const dataTransfer = await page.evaluateHandle(() => {
     const data = new DataTransfer();

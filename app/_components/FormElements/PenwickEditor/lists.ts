@@ -72,22 +72,28 @@ function removeMargin(item: HTMLElement) {
 }
 
 /**
- * Extends a selection of all the text of some items over the items themselves. Returns whether they
- * can be removed, since others remain in their list.
+ * Extends a selection of all the text of some items over the items themselves. If others remain in
+ * their list, returns what removes them.
  */
 export function extendOverItems(editor: Editor, range: Range) {
   const [first, last] = [range.startContainer, range.endContainer].map((node) =>
     closestIn(editor, node, 'li'),
   );
   const list = first?.parentElement;
-  if (!first || !last || !list || last.parentElement !== list) return false;
+  if (!first || !last || !list || last.parentElement !== list) return undefined;
   const items = document.createRange();
   items.setStartBefore(first);
   items.setEndAfter(last);
-  if (words(String(items)) !== words(String(range))) return false;
+  if (words(String(items)) !== words(String(range))) return undefined;
   range.setStartBefore(first);
   range.setEndAfter(last);
-  return first !== list.firstElementChild || last !== list.lastElementChild;
+  const [above, below] = [first.previousElementSibling, last.nextElementSibling];
+  if (!above && !below) return undefined;
+  return () => {
+    items.deleteContents();
+    if (below) document.getSelection()?.collapse(below, 0);
+    else if (above) putCaretInto([...above.querySelectorAll('li')].at(-1) ?? above);
+  };
 }
 
 /** Marks a copied item of whose text only a part was selected. */

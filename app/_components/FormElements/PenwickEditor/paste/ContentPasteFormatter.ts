@@ -4,11 +4,22 @@ import { BLOCKS, beside, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
-import { closestIn, closestToCaret, edit, focusEditor } from '../selection';
+import { keepPiecesWhole } from '../pickedPieces';
+import {
+  closestIn,
+  closestToCaret,
+  edit,
+  focusEditor,
+  rangeOf,
+  select,
+  selectedImage,
+  selectNode,
+} from '../selection';
 import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
 import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
+import { copySelected } from './copySelection';
 
 interface ContentPasteFormatterProps {
   editor: Editor;
@@ -40,11 +51,15 @@ function writeAfter(editor: Editor, last: Element) {
     leaveBlock(editor, last, 'nextSibling');
 }
 
-function insertCleaned(editor: Editor, pasted: HTMLElement) {
+const removeSelected = (editor: Editor) => {
+  if (!editor.s.isCollapsed()) editor.execCommand('delete');
+};
+
+function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSelected) {
   const last = pasted.lastElementChild;
   cleanTextPasteHack.beforePaste(editor);
   edit(editor, () => {
-    if (!editor.s.isCollapsed()) editor.execCommand('delete');
+    makeRoom(editor);
     if (insertItems(editor, pasted)) return;
     // A div would break the sentence that a few words are pasted into.
     const block = closestToCaret(editor, BLOCKS);
@@ -61,6 +76,28 @@ function insertCleaned(editor: Editor, pasted: HTMLElement) {
   if (last?.isConnected) writeAfter(editor, last);
   cleanTextPasteHack.afterPaste(editor);
   console.log('Pasted with cleanup');
+}
+
+/**
+ * Moves or copies the selection to where it is dropped. Browsers would write the look of the page into
+ * it, and leave a part of a mention behind.
+ */
+function dropSelected(editor: Editor, event: DragEvent) {
+  const source = rangeOf(editor)?.cloneRange();
+  if (!source || source.collapsed || !event.dataTransfer) return;
+  event.preventDefault();
+  editor.s.insertCursorAtPoint(event.clientX, event.clientY);
+  const target = rangeOf(editor)?.cloneRange();
+  select(source);
+  if (!target || source.isPointInRange(target.startContainer, target.startOffset)) return;
+  const isCopy = event.ctrlKey || event.altKey;
+  const selected = copySelected(editor, event.dataTransfer, !isCopy);
+  if (!selected) return;
+  insertCleaned(editor, selected.copy, () => {
+    if (!isCopy) selected.remove();
+    select(target);
+    keepPiecesWhole(target);
+  });
 }
 
 /** Inserts whatever is pasted or dropped and not taken by another formatter. */
@@ -105,20 +142,24 @@ export function ContentPasteFormatter({
     return () => area?.removeEventListener('paste', listener);
   }, [editor]);
 
-  // The browser moves content that is dragged within the editor.
   const isInternalDrag = useRef(false);
   const endDrag = () => {
     isInternalDrag.current = false;
   };
-  useEditorEvent(editor, 'dragstart', ({ target }) => {
+  useEditorEvent(editor, 'dragstart', ({ target, dataTransfer }) => {
     isInternalDrag.current = true;
+    if (target instanceof HTMLImageElement && selectedImage(editor) !== target) selectNode(target);
+    if (dataTransfer) copySelected(editor, dataTransfer, false);
     target?.addEventListener('dragend', endDrag, { once: true });
   });
   // If the move has removed the dragged node, the event goes to the editing area instead.
   useEditorEvent(editor, 'dragend', endDrag);
   useEditorEvent(editor, 'drop', (event) => {
     const data = event.dataTransfer;
-    if (isInternalDrag.current) return endDrag();
+    if (isInternalDrag.current) {
+      endDrag();
+      return dropSelected(editor, event);
+    }
     if (!data) return;
     const files = [...data.files];
     if (files.length && !(onImageInsert && files.every(isImageFile))) {

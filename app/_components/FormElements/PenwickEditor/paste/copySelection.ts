@@ -1,6 +1,7 @@
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
-import { closestIn, edit, endInParagraph, rangeOf, select } from '../selection';
+import { keepPiecesWhole } from '../pickedPieces';
+import { closestIn, edit, endInParagraph, rangeOf } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
@@ -22,16 +23,17 @@ function removeBlock(block: Element) {
 }
 
 /**
- * Handles copy and cut. The browser's own copy inlines computed styles, so the theme's colours
- * would end up in the text that it is pasted into.
+ * Copies the selection to the clipboard or a drag, and returns the copy with what removes the original.
+ * The browser's own copy inlines computed styles, so the theme's colours would end up in the text that
+ * it is pasted into.
  */
-export function copySelection(editor: Editor, event: ClipboardEvent) {
+export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean) {
   const range = rangeOf(editor);
-  if (!range || range.collapsed || !event.clipboardData) return;
-  const isCut = event.type === 'cut';
+  if (!range || range.collapsed) return undefined;
   const copiedRange = range.cloneRange();
+  keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
-  if (isCut && extendOverItems(editor, copiedRange)) select(copiedRange);
+  const removeItems = isCut ? extendOverItems(editor, copiedRange) : undefined;
   let copied: ParentNode & Node = copiedRange.cloneContents();
   const common = copiedRange.commonAncestorContainer;
   const block = closestIn(editor, common, KINDS);
@@ -50,11 +52,18 @@ export function copySelection(editor: Editor, event: ClipboardEvent) {
   const box = document.createElement('div');
   box.append(copied);
   markParts(box, copiedRange);
-  event.clipboardData.setData('text/html', box.innerHTML.replaceAll('\uFEFF', ''));
-  event.clipboardData.setData(
-    'text/plain',
-    String(document.getSelection()).replaceAll('\uFEFF', ''),
-  );
+  box.innerHTML = box.innerHTML.replaceAll('\uFEFF', '');
+  data.setData('text/html', box.innerHTML);
+  data.setData('text/plain', String(document.getSelection()).replaceAll('\uFEFF', ''));
+  const erase = () => (isWhole ? removeBlock(block) : void editor.execCommand('delete'));
+  return { copy: box, remove: removeItems ?? erase };
+}
+
+/** Handles copy and cut. */
+export function copySelection(editor: Editor, event: ClipboardEvent) {
+  const isCut = event.type === 'cut';
+  const selected = event.clipboardData && copySelected(editor, event.clipboardData, isCut);
+  if (!selected) return;
   event.preventDefault();
-  if (isCut) edit(editor, () => (isWhole ? removeBlock(block) : editor.execCommand('delete')));
+  if (isCut) edit(editor, selected.remove);
 }
