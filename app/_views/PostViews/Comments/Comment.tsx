@@ -1,3 +1,4 @@
+import { DraftIndicator } from 'app/_components/DraftIndicator';
 import { Translate } from 'app/_translate';
 import type { CommentNode } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
@@ -74,7 +75,16 @@ function CommentContent({ inner }: { inner: boolean }) {
         <CommentHeader comment={saved} bylineId={bylineId} inner={inner} />
       )}
       {isEdited && <CommentContentEditMode />}
-      {!isEdited && !saved.deleted && !saved.draft && <CommentContentViewMode comment={saved} />}
+      {!isEdited && !saved.deleted && (
+        <>
+          {saved.draft && (
+            <DraftIndicator>
+              <Translate id="panel_draft" />
+            </DraftIndicator>
+          )}
+          <CommentContentViewMode comment={saved} />
+        </>
+      )}
       <CommentFooter />
     </Contents>
   );

@@ -50,6 +50,11 @@ function setUp() {
   const steps: Record<string, () => unknown> = {
     OK: () => open.shift()?.resolve(9),
     FAIL: () => open.shift()?.reject(new Error('refused')),
+    ELSEWHERE: () => {
+      stored = comment(9, true, 'theirs');
+    },
+    RETURN: () => store.refresh(),
+    YIELD: () => writing().takeRival(),
     ENDED: () => open.shift()?.reject(new EndedElsewhere()),
     RELEASE: () => store.release(2, { content: { body: 'posted' } }),
     POST: () => writing().publish().catch(String),
@@ -108,6 +113,11 @@ it.each([
     '',
   ],
   ['posts again only when asked', 'a OK POST ENDED OK', 'create a, publish a, create a', 'a'],
+  ['goes on with what was written elsewhere', 'a OK ELSEWHERE RETURN', 'create a', 'theirs'],
+  ['holds a rival text', 'a OK ELSEWHERE b c ONLINE RETURN', 'create a', 'c'],
+  ['replaces a rival when asked to', 'a OK ELSEWHERE b POST OK', 'create a, publish b', ''],
+  ['posts nothing that was not shown', 'a OK ELSEWHERE POST', 'create a', 'theirs'],
+  ['gives way to a rival', 'a OK ELSEWHERE b YIELD POST', 'create a, publish theirs', 'theirs'],
   ['keeps a stored draft that ended', 'RESUME a POST ENDED', 'publish a, create a', 'a'],
   ['keeps only what was typed', 'RESUME RELEASE b RESUME a RELEASE', 'create b', 'ba'],
   ['never saves a published comment', 'EDIT a WAIT POST FAIL', 'publish a', 'a'],
