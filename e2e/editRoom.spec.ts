@@ -195,6 +195,31 @@ test('an edit that was cancelled without an answer has no part in the next room�
   await expect(page.getByText(SAVED)).toBeVisible();
 });
 
+test('a new folder that is removed after a lost answer is not kept without a word', async ({
+  page,
+  platform,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource/);
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  await button(page, 'Add a folder').click();
+  await folderNames(page).first().fill('Seeds');
+  const restore = await loseAnswer(page, 'EditRoom', 'GetRoom');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  const remove = page.getByRole('group', { name: 'Seeds' }).getByRole('button', { name: 'Remove' });
+  await remove.click();
+  await restore();
+  await button(page, 'Save').click();
+  await expect(page.getByText('“Seeds” had already been saved')).toBeVisible();
+  await remove.click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('The folder has been deleted.')).toBeVisible();
+  const { folders } = await savedRoom(page);
+  expect(folders).toMatchObject([{ name: 'Daily notes' }, { name: 'Jobs' }]);
+});
+
 test('an edit goes on in the next session, on top of a colleague’s changes', async ({
   page,
   platform,

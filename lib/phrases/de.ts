@@ -584,13 +584,13 @@ export const de: OwnPhrases = {
   export_member_list_failed: 'Die Mitgliederliste konnte nicht exportiert werden.',
   folder_unnamed: 'Der Raum lässt sich speichern, sobald dieser Ordner einen Namen hat.',
   help_desk_fields_saving: 'Helpdesk-Einstellungen werden gespeichert …',
-  invitee_not_changed:
-    'Was du bei „%{name}“ geändert hast, konnte nicht gespeichert werden. Prüf bitte die Mitglieder dieses Raums.',
   invite_groups: 'Gruppen',
   invite_role_app: 'Kontorolle: App-Administrator',
   invite_role_member: 'Kontorolle: Mitglied',
   invite_role_team: 'Kontorolle: Team-Administrator',
   invite_rooms: 'Räume',
+  invitee_not_changed:
+    'Was du bei „%{name}“ geändert hast, konnte nicht gespeichert werden. Prüf bitte die Mitglieder dieses Raums.',
   member_disabled: 'Deaktiviert',
   member_external: 'Extern',
   member_in_group:
@@ -603,6 +603,8 @@ export const de: OwnPhrases = {
   posts: 'Beiträge',
   posts_for_members: 'Hier ist noch nichts, oder nur für Mitglieder dieses Raums.',
   profile_field_create: '„%{name}“ erstellen',
+  removed_folder_returned:
+    '„%{name}“ war schon gespeichert und steht deshalb wieder in der Liste. Entfern ihn dort, um ihn zu löschen.',
   room_icon_upload_failed: 'Das Symbol konnte nicht hochgeladen werden.',
   room_not_found: 'Diesen Raum gibt es nicht.',
   room_not_loaded: 'Der Raum konnte nicht geladen werden.',

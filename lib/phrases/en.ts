@@ -580,13 +580,13 @@ export const en = {
   export_member_list_failed: 'The member list could not be exported.',
   folder_unnamed: 'The room can be saved once this folder has a name.',
   help_desk_fields_saving: 'Saving your help desk preferences...',
-  invitee_not_changed:
-    'What you changed about “%{name}” could not be saved. Please check the members of this room.',
   invite_groups: 'Groups',
   invite_role_app: 'AccountRole: App Admin',
   invite_role_member: 'AccountRole: Member',
   invite_role_team: 'AccountRole: Team Admin',
   invite_rooms: 'Rooms',
+  invitee_not_changed:
+    'What you changed about “%{name}” could not be saved. Please check the members of this room.',
   member_disabled: 'Disabled',
   member_external: 'External',
   member_in_group:
@@ -600,6 +600,8 @@ export const en = {
   posts: 'Posts',
   posts_for_members: 'Nothing here yet, or only for members of this room.',
   profile_field_create: 'Create "%{name}"',
+  removed_folder_returned:
+    '“%{name}” had already been saved, so it is in the list again. Remove it there to delete it.',
   room_icon_upload_failed: 'The icon could not be uploaded.',
   room_not_found: 'This room does not exist.',
   room_not_loaded: 'The room could not be loaded.',

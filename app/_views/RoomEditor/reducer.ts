@@ -54,6 +54,22 @@ export const lostFolderOf = (edited: RoomState, base: RoomState, stored: RoomSta
     return before && !isEqual(folder, before) && !stored.folders.some(isSame);
   });
 
+/** A new folder that was removed again, though a save without an answer had created it. */
+export const returnedFolderOf = (
+  sent: FolderRow[],
+  edited: RoomState,
+  base: RoomState,
+  stored: RoomState,
+) =>
+  sent.find((row) => {
+    const isSame = ({ id }: FolderRow) => id === row.id;
+    const isRow = ({ id, name, form }: FolderRow) =>
+      name === row.name.trim() &&
+      form.id === row.form.id &&
+      !base.folders.some((folder) => folder.id === id);
+    return !edited.folders.some(isSame) && stored.folders.some(isRow);
+  });
+
 /** Whether a colleague has changed what is being edited. A folder that they deleted can't be saved. */
 export function isContested(edited: RoomState, base: RoomState, stored: RoomState) {
   const has = ({ folders }: RoomState, { id }: FolderRow) => folders.some((one) => one.id === id);

@@ -1,11 +1,16 @@
-import { DEFAULT_STATE, type FolderRow, type RoomState } from 'app/_components/Room/roomState';
+import {
+  DEFAULT_STATE,
+  type FolderRow,
+  isStoredFolder,
+  type RoomState,
+} from 'app/_components/Room/roomState';
 import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInfoForState';
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { useConflictNotice } from 'app/_components/ToastNotifications/useConflictNotice';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { onlyChanges } from 'app/_helpers/unsavedWork/mergeEdits';
-import { Translate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { Room } from 'app/vantor/hooks/rooms/query/Room';
 import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
@@ -13,7 +18,7 @@ import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useReducer, useState } from 'react';
 import { ViewTypes } from './RoomEditorContext';
-import { isContested, lostFolderOf, reducer } from './reducer';
+import { isContested, lostFolderOf, reducer, returnedFolderOf } from './reducer';
 
 const baseOf = (room: Partial<Room>) => ({
   room,
@@ -46,18 +51,22 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
     const fresh = { ...base.stored, owners, members };
     dispatch({ type: 'resetState', newState: resumeEdits(name, base.stored) ?? fresh });
   }
-  if (!isEditing && keptAs) setKeptAs('');
+  /** New folders that a save has sent. Without an answer, they may be stored. */
+  const [sentFolders, setSentFolders] = useState<FolderRow[]>([]);
+  if (!isEditing && keptAs) {
+    setKeptAs('');
+    setSentFolders([]);
+  }
   useEffect(() => {
     if (keptAs) keptEdits(keptAs).forget();
   }, [keptAs]);
-  const [lostFolder, setLostFolder] = useState<FolderRow>();
+  const [folderNotice, setFolderNotice] = useState<{ id: PhraseId; folder: FolderRow }>();
   const { enqueueSnackbar } = useSnackbar();
   useEffect(() => {
-    if (!lostFolder) return;
-    enqueueSnackbar(
-      <Translate id="edited_folder_deleted" extraProps={{ name: lostFolder.name }} />,
-    );
-  }, [lostFolder, enqueueSnackbar]);
+    if (!folderNotice) return;
+    const { id, folder } = folderNotice;
+    enqueueSnackbar(<Translate id={id} extraProps={{ name: folder.name }} />);
+  }, [folderNotice, enqueueSnackbar]);
   const reportConflict = useConflictNotice<Partial<Room>>();
   const [isSaving, setSaving] = useState(false);
   // The room is empty while it is fetched anew, which an edit must survive.
@@ -66,7 +75,9 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
     setBase(next);
     if (isEditing) {
       const lost = lostFolderOf(state, base.stored, next.stored);
-      if (lost) setLostFolder(lost);
+      if (lost) setFolderNotice({ id: 'edited_folder_deleted', folder: lost });
+      const returned = returnedFolderOf(sentFolders, state, base.stored, next.stored);
+      if (returned) setFolderNotice({ id: 'removed_folder_returned', folder: returned });
       // During a save, the newer version may be this one.
       if (!isSaving && isContested(state, base.stored, next.stored)) reportConflict(room);
       dispatch({ type: 'rebaseState', base: base.stored, stored: next.stored });
@@ -76,7 +87,8 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
   const refreshRoom = useRefreshRoom(roomId);
   /**
    * Starts a save with the edits on top of what the server has now, since it sends every field. If it
-   * would replace what a colleague has just changed, the member only hears of it.
+   * would replace what a colleague has just changed, or keep a folder that was removed, the member only
+   * hears of it.
    */
   const startSave = async () => {
     const newest = await refreshRoom().catch((error: unknown) => {
@@ -84,8 +96,11 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
     });
     const { stored } = baseOf(newest ?? base.room);
     if (isContested(state, base.stored, stored)) return;
+    if (returnedFolderOf(sentFolders, state, base.stored, stored)) return;
     setSaving(true);
-    return { state: reducer(state, { type: 'rebaseState', base: base.stored, stored }), stored };
+    const merged = reducer(state, { type: 'rebaseState', base: base.stored, stored });
+    setSentFolders(merged.folders.filter((folder) => !isStoredFolder(folder)));
+    return { state: merged, stored };
   };
   const endSave = () => setSaving(false);
   /** For `useUnsavedWork`. */

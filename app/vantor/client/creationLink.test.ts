@@ -7,6 +7,7 @@ import {
 } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { defer } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { creationLink, lookUp } from './creationLink';
@@ -115,10 +116,13 @@ test.each([
   await create();
   const form = 'new room';
   Object.assign(line, { losesAnswer: true, staysDown: true });
-  await expect(create({ form, staysOpen, guest: 'ada' })).rejects.toThrow('Failed to fetch');
-  Object.assign(line, { losesAnswer: false, staysDown: false, isDown: false });
   const press = () => create({ form, staysOpen, guest: 'jun' });
-  await expect(press()).rejects.toThrow('The first version was saved');
+  const failure = await create({ form, staysOpen, guest: 'ada' }).catch((error: Error) => error);
+  await expect(press(), 'sends nothing').rejects.toThrow('Failed to fetch');
+  Object.assign(line, { losesAnswer: false, staysDown: false, isDown: false });
+  const saved = await press().catch((error: FirstVersionSaved) => error);
+  expect(saved).toBeInstanceOf(FirstVersionSaved);
+  expect(saved).toHaveProperty('failure', failure);
   expect(rooms).toHaveLength(3);
   await press().catch(() => {});
   expect(rooms).toHaveLength(left);
