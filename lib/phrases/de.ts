@@ -458,7 +458,7 @@ export const de: OwnPhrases = {
   select_files: 'Dateien auswählen',
   select_profit_center: 'Wähle dein Profitcenter',
   series_can_lose_answers:
-    'Mit diesem Datum oder dieser Regel können spätere Termine samt den Antworten darauf gelöscht werden. Trotzdem veröffentlichen?',
+    'Spätere Termine, die nicht mehr zur Serie gehören, werden samt den Antworten darauf gelöscht. Alle anderen behalten ihre. Trotzdem veröffentlichen?',
   series_is_updating:
     'Das Aktualisieren der Terminserie kann etwas dauern. Danach kannst du die zugehörigen Beiträge wieder bearbeiten.',
   series_rule: '%{rule}',

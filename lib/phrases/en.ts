@@ -453,7 +453,7 @@ export const en = {
   select_files: 'Click here to select files',
   select_profit_center: 'Select Your Profit Center',
   series_can_lose_answers:
-    'With this date or rule, later occurrences can be deleted together with the answers to them. Publish it anyway?',
+    'Later dates that are no longer part of the series are deleted, together with the answers to them. All others keep theirs. Publish it anyway?',
   series_is_updating:
     'Updating recurring event may take some time. You will be able to edit associated posts once the processing is completed',
   series_rule: '%{rule};',

@@ -80,21 +80,48 @@ export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
     .slice(0, wanted);
 
   return starts.map((start) => {
-    const moved = (cutOff?: number | null) =>
-      cutOff && cutOff >= FIRST_ABSOLUTE_CUT_OFF
-        ? cutOff + secondsOf(start) - times.start_datetime
-        : cutOff;
     const end = length && start.toPlainDateTime().add(length).toZonedDateTime(start.timeZoneId);
     return {
-      ...times,
-      start_datetime: secondsOf(start),
+      ...movedBy(times, secondsOf(start) - times.start_datetime),
       end_datetime: end ? secondsOf(end) : null,
-      lockout_datetime: moved(times.lockout_datetime),
-      attendanceLockout_datetime: moved(times.attendanceLockout_datetime),
     };
   });
 }
 
+/** The same event some seconds later. */
+export function movedBy(times: EventTimes, seconds: number): EventTimes {
+  const { start_datetime, end_datetime, lockout_datetime, attendanceLockout_datetime } = times;
+  const moved = (cutOff?: number | null) =>
+    cutOff && cutOff >= FIRST_ABSOLUTE_CUT_OFF ? cutOff + seconds : cutOff;
+  return {
+    ...times,
+    start_datetime: start_datetime + seconds,
+    end_datetime: end_datetime && end_datetime + seconds,
+    lockout_datetime: moved(lockout_datetime),
+    attendanceLockout_datetime: moved(attendanceLockout_datetime),
+  };
+}
+
+/** The next occurrences of an event that has moved, if its rule moves along and doesn't change. */
+export function movedAlong(before: EventTimes, after: EventTimes, length: number): EventTimes[] {
+  const [old, next] = [before.recurring, after.recurring];
+  if (!old || old === 'none' || !next || next === 'none') return [];
+  const rule = rruleOf(old) === rruleOf(next) ? next : withoutOwnDay(old, before);
+  return laterOccurrences({ ...after, recurring: { ...rule, count: length + 1, until: null } });
+}
+
+/** Leaves out the day that a rule has only from the event's start. */
+function withoutOwnDay({ weekDays, day, month, ...rule }: Rule, times: EventTimes): Rule {
+  const start = zoned(times.start_datetime, times);
+  const isOwn =
+    (!weekDays || weekDays === WEEK_DAYS[start.dayOfWeek - 1]) &&
+    (!day || Number(day) === start.day) &&
+    (!month || month === MONTHS[start.month - 1]);
+  return isOwn ? rule : { ...rule, weekDays, day, month };
+}
+
+/** From Monday. */
+const WEEK_DAYS = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'];
 const MONTHS =
   'January February March April May June July August September October November December'.split(
     ' ',

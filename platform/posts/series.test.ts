@@ -13,11 +13,11 @@ import { ATTENDING, attendeesOf, timesOf } from './status';
 let platform: ReturnType<typeof inProcess>;
 let first: Post;
 
-const event = (day: number, count: number, repeat = 'daily') => ({
+const event = (day: number, count: number, repeat = 'daily', rule = {}) => ({
   event_datetime: {
     value: {
       start_datetime: Date.UTC(2099, 0, day, 10) / 1000,
-      recurring: { repeat, interval: 1, count },
+      recurring: { repeat, interval: 1, count, ...rule },
     },
   },
 });
@@ -68,12 +68,41 @@ test('an edit applies to one occurrence, or to it and the later ones', async () 
   ]);
 });
 
-test('a new rule keeps answers, and does not bring a deleted occurrence back', async () => {
-  const question = platform.store.forms
-    .get(FORMS.event)
-    ?.fields.find(({ name }) => name === 'viewer_input');
+const attend = (post: Post, isForAll = false) => {
+  const { fields } = found(platform.store.forms.get(FORMS.event), 'Form');
+  const question = fields.find(({ name }) => name === 'viewer_input');
+  answerPost(platform.actor('jun'), post.id, question?.id ?? 0, ATTENDING, isForAll);
+};
+const attended = () =>
+  current()
+    .filter((post) => attendeesOf(platform.store, post))
+    .map((post) =>
+      new Date((timesOf(post)?.start_datetime ?? 0) * 1000).toISOString().slice(5, 10),
+    );
+
+// The first of January is a Thursday.
+test.each<[change: string, next: ReturnType<typeof event>, days: number[], attended: string[]]>([
+  ['moves with its weekday', event(2, 5, 'weekly', { weekDays: 'FR' }), [2, 16, 23, 30], ['01-16']],
+  ['starts on another day', event(2, 5, 'weekly', { weekDays: 'TH' }), [2, 15, 22, 29], ['01-15']],
+  ['skips weeks', event(1, 3, 'weekly', { interval: 2, weekDays: 'TH' }), [1, 15, 29], ['01-15']],
+  ['becomes monthly', event(1, 3, 'monthly', { day: '1' }), [1, 1, 1], []],
+])('answers and gaps of a weekly series that %s', async (_, next, expected, answered) => {
+  await publish(first, { form: event(1, 5, 'weekly', { weekDays: 'TH' }) }, true);
   deletePost(platform.actor('ada'), nth(1).id);
-  answerPost(platform.actor('jun'), nth(1).id, question?.id ?? 0, ATTENDING, true);
+  attend(nth(1));
+  await publish(first, { form: next }, true);
+  expect([days(), attended()]).toEqual([expected, answered]);
+});
+
+test('an occurrence that was moved on its own stays as far from its place in the series', async () => {
+  await publish(nth(2), { form: event(20, 4) }, false);
+  await publish(first, { form: event(2, 4) }, true);
+  expect(days()).toEqual([2, 3, 21, 5]);
+});
+
+test('a new rule keeps answers, and does not bring a deleted occurrence back', async () => {
+  deletePost(platform.actor('ada'), nth(1).id);
+  attend(nth(1), true);
   await publish(first, { form: event(1, 5) }, true);
   expect(days()).toEqual([1, 3, 4, 5]);
   expect(current().map((post) => attendeesOf(platform.store, post))).toEqual([0, 1, 1, 0]);

@@ -5,7 +5,14 @@ import type { Store } from '../store';
 import type { Post } from '../store/posts';
 import { mayWriteField } from './fieldAccess';
 import { placePost } from './movePost';
-import { dayOf, type EventTimes, endsBeforeStart, laterOccurrences } from './occurrences';
+import {
+  dayOf,
+  type EventTimes,
+  endsBeforeStart,
+  laterOccurrences,
+  movedAlong,
+  movedBy,
+} from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
 
@@ -40,28 +47,48 @@ const changesSeries = ({ before, isForAll }: SeriesEdit, times: EventTimes) =>
   !before.series || (isForAll && !isDeepStrictEqual(timesOf(before), times));
 
 /**
- * Creates, moves or drops the occurrences after a post, so that they follow its rule. Existing ones
- * are reused, preferably on their own day, to keep answers and comments. Returns the changed posts.
+ * The later occurrences by the day that each has now. They move along with the event, and deleted ones
+ * stay deleted.
  */
-export function expandSeries(store: Store, post: Post): Post[] {
+function byDay(later: Post[], before: EventTimes, after: EventTimes): Map<string, Post> {
+  const hasMoved = before.start_datetime !== after.start_datetime;
+  const starts = hasMoved
+    ? movedAlong(before, after, later.length).map(({ start_datetime }) => start_datetime)
+    : later.map(slotOf);
+  return new Map(
+    later.flatMap((other, index) => {
+      const start = starts[index];
+      return start ? [[dayOf(start, after), other]] : [];
+    }),
+  );
+}
+
+/** An occurrence that was moved on its own stays as far from its place in the series. */
+function placeAt(occurrence: Post, times: EventTimes): void {
+  const own = timesOf(occurrence);
+  const distance = occurrence.series && own ? own.start_datetime - occurrence.series.slot : 0;
+  const value = movedBy(times, distance);
+  occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
+}
+
+/**
+ * Creates, moves or drops the occurrences after a post, so that they follow its rule. A new rule keeps
+ * only those on days that remain: nobody has agreed to come on another. Returns the changed posts.
+ */
+export function expandSeries(store: Store, post: Post, before = timesOf(post)): Post[] {
   const times = timesOf(post);
   if (!times || (!post.series && !repeats(times))) return [];
   const existing = occurrencesAfter(store, post);
   const earlier = seriesOf(store, post).filter((other) => slotOf(other) < slotOf(post));
   const id = post.series?.id ?? post.id;
-  const place = (slot: number) => ({ id, slot, isLeading: false, isSplit: false });
+  const place = (slot: number, isSplit = false) => ({ id, slot, isLeading: false, isSplit });
 
-  const wanted = laterOccurrences(times, earlier.length);
-  const days = wanted.map((next) => dayOf(next.start_datetime, times));
-  const byDay = new Map(existing.map((other) => [dayOf(slotOf(other), times), other]));
-  const spare = [...byDay].flatMap(([day, other]) =>
-    days.includes(day) || other.deleted ? [] : other,
-  );
-
-  const occurrences = wanted.map((value, index) => {
-    const occurrence = byDay.get(days[index] ?? '') ?? spare.shift() ?? copyOf(store, post);
-    occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
-    occurrence.series = place(value.start_datetime);
+  const kept = byDay(existing, before ?? times, times);
+  const occurrences = laterOccurrences(times, earlier.length).map((next) => {
+    const { start_datetime: slot } = next;
+    const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
+    placeAt(occurrence, next);
+    occurrence.series = place(slot, occurrence.series?.isSplit);
     return occurrence;
   });
   const dropped = existing.filter((other) => !occurrences.includes(other));
@@ -75,7 +102,7 @@ export function expandSeries(store: Store, post: Post): Post[] {
 const repeats = ({ recurring }: EventTimes) => Boolean(recurring) && recurring !== 'none';
 
 function copyOf(store: Store, post: Post): Post {
-  const copy = store.posts.add({ ...post, id: undefined, featured: false });
+  const copy = store.posts.add({ ...post, id: undefined, series: null, featured: false });
   store.followers.set(copy.id, copy.authorId);
   return copy;
 }
@@ -123,7 +150,7 @@ export function updateSeries(actor: Actor, post: Post, edit?: SeriesEdit) {
   const later = occurrencesAfter(store, post);
   for (const occurrence of later) repeatEdit(actor, before, post, occurrence);
   const keepsTimes = post.series && isDeepStrictEqual(timesOf(before), timesOf(post));
-  const changed = keepsTimes ? later : expandSeries(store, post);
+  const changed = keepsTimes ? later : expandSeries(store, post, timesOf(before));
   for (const occurrence of changed) publish('postPublished', occurrence);
   if (!changed.length) return;
   publish('recurringEventsDoneProcessing', post);

@@ -20,10 +20,21 @@ test.each<[day: string, rule: RecurringRule, until: string | undefined]>([
   expect(moved.recurring).toMatchObject({ ...rule, ...(until && { until }) });
 });
 
+const weekly = (weekDays: string): RecurringRule => ({
+  repeat: 'weekly',
+  interval: 1,
+  weekDays,
+  count: 5,
+});
+
 test.each<[before: RecurringRule, day: string, after: RecurringRule | 'none', canDrop: boolean]>([
   [{ count: 5 }, '2030-03-05', { count: '6' }, false],
   [{ count: 5 }, '2030-03-05', { count: 4 }, true],
-  [{ count: 5 }, '2030-03-06', { count: 5 }, true],
+  [{ count: 5 }, '2030-03-06', { count: 5 }, false],
+  [{ until: '2030-04-04' }, '2030-03-06', { until: '2030-04-04' }, true],
+  [{ until: '2030-04-04' }, '2030-03-06', { until: '2030-04-05' }, false],
+  [weekly('TU'), '2030-03-06', weekly('WE'), false],
+  [weekly('TU'), '2030-03-05', weekly('WE'), true],
   [{ count: 5 }, '2030-03-05', { until: '2030-04-04' }, true],
   [{ until: '2030-04-04' }, '2030-03-05', { until: '2030-05-04' }, false],
   [{ until: '2030-04-04' }, '2030-03-05', { until: '2030-04-03' }, true],

@@ -2,6 +2,7 @@ import { dayjs } from 'app/_helpers/dayjs';
 import type { EventDatetimeValue } from '../EventDatetimeValue';
 import type { RecurringRule } from './RecurringRule';
 import { DAY_FORMAT } from './RepeatEnds/repeatEnd';
+import { findPreset } from './repeatOptions';
 
 type EventTimes = Pick<EventDatetimeValue, 'start_datetime' | 'recurring'>;
 
@@ -28,14 +29,21 @@ export function carryLastDay<Event extends EventTimes>(event: Event, chosen: Eve
   return { ...event, recurring: { ...ruleOf(chosen), until } };
 }
 
-/** Whether a changed series may have no place for some of its later occurrences. */
+/** The days of a series, whatever its end. A preset such as "weekly on Monday" moves with the event. */
+function patternOf(event: EventTimes) {
+  const { count: _, until: __, ...rule } = ruleOf(event) ?? {};
+  return [JSON.stringify(rule), findPreset(rule, dayjs.unix(event.start_datetime))?.id];
+}
+
+/** Whether a changed series leaves out some of its later dates. If it only moves, they move along. */
 export function canDropOccurrences(before: EventTimes, after: EventTimes) {
   const [old, next] = [ruleOf(before), ruleOf(after)];
   if (!old || !next) return Boolean(old);
-  const { count: oldCount, until: oldEnd, ...oldPattern } = old;
-  const { count, until, ...pattern } = next;
-  if (!dayOf(before).isSame(dayOf(after))) return true;
-  if (JSON.stringify(oldPattern) !== JSON.stringify(pattern)) return true;
-  if (count && oldCount) return Number(count) < Number(oldCount);
-  return !until || !oldEnd || until < oldEnd;
+  const [rule, preset] = patternOf(before);
+  const [newRule, newPreset] = patternOf(after);
+  if (rule !== newRule && (!preset || preset !== newPreset)) return true;
+  if (next.count && old.count) return Number(next.count) < Number(old.count);
+  if (!next.until || !old.until) return true;
+  const distance = dayOf(after).diff(dayOf(before), 'day');
+  return dayjs(next.until).isBefore(dayjs(old.until).add(distance, 'day'));
 }
