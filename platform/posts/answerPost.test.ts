@@ -36,6 +36,24 @@ test('answers are per reader, and a full event accepts no more attendees', async
   expect(platform.publishedOn('postPublished').filter((event) => event === post)).toHaveLength(5);
 });
 
+test('a lesson cannot be skipped with an own one that has the same id', async () => {
+  const lesson = (username: string, id: string) =>
+    platform
+      .colleague(username)
+      .publishPost({ room: 'The tea school', title: 'Cups', form: { alt_post_id: { value: id } } });
+  const exam = publish('Events & outings');
+  const requireLesson = (id: string) => {
+    exam.form.prereq_ids = { name: 'prereq_ids', value: id };
+    return answer('jun', exam.id, 'Attending');
+  };
+  const own = lesson('jun', 'A, B');
+  await answer('jun', own.id, 1);
+  const theirs = lesson('layla', 'A');
+  theirs.roomId = null;
+  await expect(requireLesson('A')).rejects.toThrow('Other posts');
+  await requireLesson('B');
+});
+
 test('an answer is refused once its deadline has passed', async () => {
   const post = publish('Events & outings');
   await answer('jun', post.id, 'Attending');

@@ -13,16 +13,27 @@ const idsIn = (post: Post, field: string) =>
 /** Author-chosen ids that other posts use to reference this one as a prerequisite. */
 export const altPostIdsOf = (post: Post) => idsIn(post, 'alt_post_id');
 
-export const postsWithAltId = (store: Store, altPostId: string, reader: Member) =>
-  store.posts.filter(
-    (post) =>
-      isCurrent(post) && altPostIdsOf(post).includes(altPostId) && maySeePost(store, post, reader),
-  );
+const currentWithAltId = (store: Store, altPostId: string) =>
+  store.posts.filter((post) => isCurrent(post) && altPostIdsOf(post).includes(altPostId));
 
-/** The post's prerequisites. If several posts share an id, completing one of them is enough. */
+export const postsWithAltId = (store: Store, altPostId: string, reader: Member) =>
+  currentWithAltId(store, altPostId).filter((post) => maySeePost(store, post, reader));
+
+/**
+ * Completing one of the posts that share an id is enough. The member's own count only if nobody else
+ * has any, or a learner could skip a lesson by writing an easier one with its id.
+ */
+function isFulfilled(store: Store, altPostId: string, member: Member): boolean {
+  const posts = currentWithAltId(store, altPostId);
+  const others = posts.filter(({ authorId }) => authorId !== member.id);
+  return (others.length ? others : posts).some(
+    (post) => maySeePost(store, post, member) && isCompleted(store, post, member),
+  );
+}
+
 export const prerequisitesOf = (store: Store, post: Post, reader: Member) =>
   idsIn(post, 'prereq_ids').map((id, index) => ({
     prereq_id: index + 1,
     alt_post_id: id,
-    completed: postsWithAltId(store, id, reader).some((one) => isCompleted(store, one, reader)),
+    completed: isFulfilled(store, id, reader),
   }));
