@@ -52,7 +52,10 @@ function calendarFile(name: string, lines: string[]) {
   });
 }
 
-/** A calendar program that subscribes to a room has no cookies: it asks for the name and password. */
+/**
+ * A calendar program that subscribes to a room has no cookies, nor has the system's browser, in which
+ * the phone app opens an event's file. They ask for the name and password.
+ */
 function subscriber({ store, headers: { authorization = '' } }: Call): Member | undefined {
   const [, encoded = ''] = /^Basic (.+)/i.exec(authorization) ?? [];
   const credentials = Buffer.from(encoded, 'base64').toString();
@@ -61,18 +64,20 @@ function subscriber({ store, headers: { authorization = '' } }: Call): Member | 
   return member?.disabled ? undefined : member;
 }
 
+const readerOf = (call: Call) => memberOfCookies(call) ?? subscriber(call);
+
 const askForPassword = new Reply(
   401,
   { error: 'Please sign in' },
   { 'WWW-Authenticate': 'Basic realm="Calendar", charset="UTF-8"' },
 );
 
-/** Exports an event, or all events of a room, as an .ics file. */
+/** Exports an event, or all events of a room, as an .ics file. The URLs are easy to guess. */
 export const calendarRoutes = [
   route('GET /ics_for_post/:id/events.json', (call) => {
     const { store, params } = call;
-    const member = memberOfCookies(call);
-    if (!member) return new Reply(401, { error: 'Please sign in' });
+    const member = readerOf(call);
+    if (!member) return askForPassword;
 
     const post = store.posts.get(Number(params.id));
     const times = post && maySeePost(store, post, member) && calendarTimesOf(store, post, member);
@@ -80,10 +85,9 @@ export const calendarRoutes = [
     return calendarFile(`event-${post.id}`, entryFor(store, post, times, member));
   }),
 
-  // The URL is easy to guess, so it needs a session.
   route('GET /loops/:id/calendars.ics', (call) => {
     const { store, params } = call;
-    const member = memberOfCookies(call) ?? subscriber(call);
+    const member = readerOf(call);
     if (!member) return askForPassword;
 
     const room = store.rooms.get(Number(params.id));
