@@ -17,6 +17,7 @@ const inGerman = {
     'Neue Empfänger würden die Antworten an die anderen lesen',
   'A newsletter needs a room': 'Ein Newsletter braucht einen Raum',
   'A newsletter needs a subject': 'Ein Newsletter braucht einen Betreff',
+  'A picture may have up to 64 million pixels': 'Ein Bild darf höchstens 64 Millionen Pixel haben',
   'A published private post stays private': 'Ein veröffentlichter privater Beitrag bleibt privat',
   'A room needs a folder': 'Ein Raum braucht einen Ordner',
   'A room needs a name': 'Ein Raum braucht einen Namen',
@@ -32,6 +33,8 @@ const inGerman = {
     'Ein Konto braucht einen Namen und eine eigene Domain',
   'An alias has up to 50 letters, digits, dots, hyphens and underscores':
     'Ein Alias hat höchstens 50 Buchstaben, Ziffern, Punkte, Binde- und Unterstriche',
+  'An animated picture may have up to 4 million pixels and 10,000 frames':
+    'Ein bewegtes Bild darf höchstens 4 Millionen Pixel und 10.000 Einzelbilder haben',
   'An entry needs a value': 'Ein Eintrag braucht einen Wert',
   'An organisation needs a super administrator':
     'Eine Organisation braucht einen Super-Administrator',

@@ -89,13 +89,18 @@ test('the report lists who watched a video and requires access to the video', as
   expect((await report(await keysOf('ana'))).response.status).toBe(404);
 });
 
-async function upload(username: string, name: string, type = 'text/plain') {
+async function upload(
+  username: string,
+  name: string,
+  type = 'text/plain',
+  content: BlobPart = 'notes',
+) {
   const { session_key, shared_key } = await keysOf(username);
   const body = new FormData();
-  body.set('atom', new Blob(['notes'], { type }), name);
+  body.set('atom', new Blob([content], { type }), name);
   const headers = { 'x-ostel-session-key': session_key, 'x-ostel-shared-key': shared_key };
   const response = await fetch(`${platform.url}/atoms.json`, { method: 'POST', headers, body });
-  return (await response.json()) as { url: string; file_name: string };
+  return (await response.json()) as { url: string; file_name: string; error?: string };
 }
 
 test('uploads get URLs that cannot be guessed', async () => {
@@ -111,6 +116,35 @@ test.each([
   const { url } = await upload(username, 'me.svg', 'image/svg+xml');
   expect((await fetch(url)).headers.get('content-type')).toBe(sent);
 });
+
+const START = { webp: '52494646 00000000 57454250', avif: '0000000c 66747970 61766966' };
+
+/** Only the start of each file, which is all that a browser needs to reserve the memory. */
+test.each([
+  ['PNG', '89504e47 0d0a1a0a 0000000d 49484452 000059d8 000059d8 08000000', /64 million/],
+  [
+    'GIF larger than it says',
+    '474946383961 0100 0100 000000 2c 00000000 d859 d859 00 020000',
+    /64/,
+  ],
+  ['JPEG', 'ffd8 ffe0 0004 0000 ff ffc2 0011 08 59d8 59d8 03 00000000000000000000', /64 million/],
+  ['lossy WebP', `${START.webp} 56503820 00000000 000000 9d012a ff3f ff3f`, /64 million/],
+  ['lossless WebP', `${START.webp} 5650384c 00000000 2f ffffff0f 00`, /64 million/],
+  ['extended WebP', `${START.webp} 56503858 0a000000 00000000 d75900 d75900`, /64 million/],
+  ['AVIF', `${START.avif} 0000001c 6d657461 00000014 69737065 00000000 000059d8 000059d8`, /64/],
+  ['BMP', '424d 000000000000000000000000 28000000 d8590000 28a6ffff 0100', /64 million/],
+  [
+    'animation',
+    `474946383961 b80b b80b 000000 ${'2c 00000000 0100 0100 00 02 00 '.repeat(2)}`,
+    /4 million/,
+  ],
+])(
+  'refuses a picture that would fill the memory of those who see it: %s',
+  async (_, hex, reason) => {
+    const bytes = Buffer.from(hex.replaceAll(' ', ''), 'hex');
+    expect((await upload('jun', 'me', 'text/plain', bytes)).error).toMatch(reason);
+  },
+);
 
 test('a file is listed and saved under a name that reads in one direction', async () => {
   const name = 'Invoice \u202Efdp.exe';

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { GraphQLError } from 'graphql';
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { inLanguage } from '../phrases/refusals';
@@ -17,7 +18,7 @@ import { newcomerRoutes } from './newcomers';
 import { passwordRoutes } from './passwords';
 import { pluginLinkRoutes } from './pluginLinks';
 import { roomImageRoutes } from './roomImages';
-import { matches, type Route } from './route';
+import { type Call, matches, type Route } from './route';
 import { Reply, sendReply } from './send';
 import { sessionRoutes } from './sessions';
 import { settingsRoutes } from './settings';
@@ -64,6 +65,16 @@ function inTheirWords(reply: Reply, language: string | null | undefined) {
   return new Reply(reply.status, body, reply.headers);
 }
 
+/** What a rule refuses becomes a reply. Any other error is one of the platform's own. */
+async function resultOf({ handle }: Route, call: Call): Promise<unknown> {
+  try {
+    return await handle(call);
+  } catch (error) {
+    if (error instanceof GraphQLError) return new Reply(422, { error: error.message });
+    throw error;
+  }
+}
+
 /** Handles a REST request. Returns false if no route matches. */
 export async function handleREST(
   engine: Engine,
@@ -100,7 +111,7 @@ export async function handleREST(
     return true;
   }
   const caller = contextOf(engine, keysOf(request.headers));
-  const result = await route.handle({
+  const result = await resultOf(route, {
     ...body,
     store: engine.store,
     publish: (topic, payload) => engine.events.publish(topic, payload),

@@ -17,10 +17,11 @@ export const themeRoutes = [
       if (!isAdministrator(member)) return new Reply(403, { error: 'Administrators only' });
       const theme = themeIn(values);
       if (!theme) return new Reply(422, { error: 'This is no colour' });
-      for (const image of uploads) {
+      const stored = uploads.flatMap((image) => {
         const setting = IMAGE_SETTINGS[image.field];
-        if (setting) store.organisation.settings[setting] = storeUpload(store, image, member);
-      }
+        return setting ? [[setting, storeUpload(store, image, member)]] : [];
+      });
+      Object.assign(store.organisation.settings, Object.fromEntries(stored));
       saveTheme(store.organisation, theme);
       const images = uploads.map(({ field, name }) => [field, name]);
       logAction(caller, 'saveThemeSettings', { ...theme, ...Object.fromEntries(images) });

@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { badInput } from '../guards';
+import { readPicture } from '../imageSize';
 import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
@@ -20,10 +22,11 @@ export const uploadRoutes = [
       }
       if (!image) return nothingSent;
       if (!image.type.startsWith('image/')) return new Reply(422, { error: 'Not an image' });
+      const url = storeUpload(store, image, caller.member);
       beforeWriting(caller.member, target, ['user_avatar_src']);
-      target.avatarSrc = storeUpload(store, image, caller.member);
+      target.avatarSrc = url;
       nameOrPictureChanged(caller, target.id);
-      return { user_avatar_src: target.avatarSrc };
+      return { user_avatar_src: url };
     }),
   ),
 
@@ -40,6 +43,21 @@ export const uploadRoutes = [
 
 export const nothingSent = new Reply(422, { error: 'No file was sent' });
 
+/** More than a good camera takes. A few kilobytes can hold a picture that takes gigabytes once drawn. */
+const MAX_PIXELS = 64e6;
+/** Browsers draw each frame anew, again and again. */
+const MAX_ANIMATED_PIXELS = 4e6;
+const MAX_FRAMES = 10_000;
+
+/** Looks at the content: browsers draw a picture whatever type its upload claims. */
+function requireDrawable(bytes: Buffer): void {
+  const { width = 0, height = 0, frames = 0 } = readPicture(bytes) ?? {};
+  const pixels = width * height;
+  if (pixels > MAX_PIXELS) throw badInput('A picture may have up to 64 million pixels');
+  if (frames > 1 && (pixels > MAX_ANIMATED_PIXELS || frames > MAX_FRAMES))
+    throw badInput('An animated picture may have up to 4 million pixels and 10,000 frames');
+}
+
 /**
  * Stores an upload and returns its URL. Files are served to anyone, so the name is unguessable.
  *
@@ -47,6 +65,7 @@ export const nothingSent = new Reply(422, { error: 'No file was sent' });
  * as pictures.
  */
 export function storeUpload(store: Store, { name, type, bytes }: Upload, owner: Member): string {
+  requireDrawable(bytes);
   const [extension = ''] = /\.[a-z0-9]+$/i.exec(name) ?? [];
   const isDrawing = type.startsWith('image/svg') && !isAdministrator(owner);
   return storeFile(

@@ -2,6 +2,7 @@ import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { Button } from 'lib/components/Button';
 import { useRef, useState } from 'react';
 import type { ImageCallback } from './designEditor';
@@ -24,7 +25,7 @@ export function ImageUpload({ upload, onUploaded }: ImageUploadProps) {
     setProgress(0);
     await upload(files, (status) =>
       status.url ? latestOnUploaded.current(status.url) : setProgress(status.progress),
-    ).catch(() => enqueueError(<Translate id="file_upload_error" />));
+    ).catch((error) => enqueueError(refusalReason(error) ?? <Translate id="file_upload_error" />));
     setProgress(undefined);
   }
 

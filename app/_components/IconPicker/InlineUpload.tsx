@@ -3,6 +3,7 @@ import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useUploadFileWithProgress } from 'app/vantor/hooks/attachments/useUploadFileWithProgress';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { styled, T6 } from 'lib/styling';
 import { white } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
@@ -26,7 +27,8 @@ export function InlineUpload({ inlineFile, onFileUploaded, onError }: InlineUplo
   }, [data, error]);
 
   if (data) return null;
-  if (error) return <Failure>{translate('inline_upload_failed')}</Failure>;
+  if (error)
+    return <Failure>{refusalReason(error.cause) ?? translate('inline_upload_failed')}</Failure>;
   const isProcessing = progressValue === 100;
   return (
     <Box>

@@ -2,6 +2,7 @@ import { InlineFile } from 'app/_components/File/InlineFile';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { Translate } from 'app/_translate';
 import { useSendChatAttachment } from 'app/vantor/hooks/chat/mutations/useSendChatAttachment';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { styled, T6 } from 'lib/styling';
 import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
 import { ToastBox } from './ToastBox';
@@ -46,7 +47,9 @@ export function FileUploadToast({ uniqueFile, roomId, ...rest }: FileUploadToast
         <InlineFile file={file} uploading={loading} />
         {hasFailed && (
           <Failure>
-            <Translate id="chat_upload_failed" defaultText="This file could not be sent." />
+            {refusalReason(error) ?? (
+              <Translate id="chat_upload_failed" defaultText="This file could not be sent." />
+            )}
           </Failure>
         )}
       </File>

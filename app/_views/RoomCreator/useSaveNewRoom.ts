@@ -71,10 +71,11 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
 
     // The room exists now. It opens even if a picture fails, since a retry would create it twice.
     const roomId = room.id;
-    if (bannerFile && !(await uploadBanner(roomId, bannerFile)))
-      enqueueError(translate('banner_image_upload_failed'));
-    if (iconFile && !(await uploadIcon(roomId, iconFile)))
-      enqueueError(translate('room_icon_upload_failed'));
+    const failures = [
+      bannerFile && (await uploadBanner(roomId, bannerFile)),
+      iconFile && (await uploadIcon(roomId, iconFile)),
+    ];
+    for (const failure of failures) if (failure) enqueueError(failure);
     if (svgIcon?.name)
       await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } }).catch(report);
     open(roomId);

@@ -2,7 +2,7 @@ import type { RoomState } from 'app/_components/Room/roomState';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isEqual } from 'app/_helpers/isEqual';
-import { type PhraseId, Translate, useTranslate } from 'app/_translate';
+import { type PhraseId, Translate } from 'app/_translate';
 import { useAddRoomMembers } from 'app/vantor/hooks/rooms/mutations/useAddRoomMembers';
 import { useEditRoom } from 'app/vantor/hooks/rooms/mutations/useEditRoom';
 import { useSetSvgRoomIcon } from 'app/vantor/hooks/rooms/mutations/useSetSvgRoomIcon';
@@ -27,8 +27,6 @@ export function useSaveRoom(roomId: number) {
   const { addRoomMembers } = useAddRoomMembers({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueMessageOf } = useErrorSnackbar();
-  const bannerFailed = useTranslate({ id: 'banner_image_upload_failed' });
-  const iconFailed = useTranslate({ id: 'room_icon_upload_failed' });
   /** The message of the running step. */
   const [stepId, setStepId] = useState<PhraseId | null>(null);
   const isSaving = useRef(false);
@@ -62,11 +60,13 @@ export function useSaveRoom(roomId: number) {
       dispatch({ type: 'foldersSaved', folders });
       if (bannerFile) {
         setStepId('updating_room_banner');
-        if (!(await uploadBanner(roomId, bannerFile))) throw new Error(bannerFailed);
+        const failure = await uploadBanner(roomId, bannerFile);
+        if (failure) throw new Error(failure);
       }
       if (iconFile) {
         setStepId('updating_room_icon');
-        if (!(await uploadIcon(roomId, iconFile))) throw new Error(iconFailed);
+        const failure = await uploadIcon(roomId, iconFile);
+        if (failure) throw new Error(failure);
       }
       if (svgIcon?.name && !isEqual(svgIcon, stored.svgIcon))
         await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } });

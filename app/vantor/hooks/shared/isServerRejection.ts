@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { HttpError } from 'lib/http';
 
 /** Whether the server rejected the request with a GraphQL error, as opposed to a network error. */
 export const isServerRejection = (error: unknown) => CombinedGraphQLErrors.is(error);
@@ -21,13 +22,20 @@ export const isInternalError = (error: unknown) =>
 /** These refusals say what the member can do about them. */
 const EXPLAINED = ['BAD_USER_INPUT', 'TOO_MANY_REQUESTS'];
 
+/** Why the server refused a REST request, such as an upload. */
+function restReason({ status, data }: HttpError) {
+  const { error } = Object(data);
+  return status < 500 && typeof error === 'string' ? error : undefined;
+}
+
 /** Why the server refused what the member entered. A malformed request has no path. */
-export const refusalReason = (error: unknown) =>
-  isServerRejection(error)
-    ? error.errors.find(
-        ({ path, extensions }) => path && EXPLAINED.includes(String(extensions?.code)),
-      )?.message
-    : undefined;
+export function refusalReason(error: unknown) {
+  if (error instanceof HttpError) return restReason(error);
+  if (!isServerRejection(error)) return undefined;
+  return error.errors.find(
+    ({ path, extensions }) => path && EXPLAINED.includes(String(extensions?.code)),
+  )?.message;
+}
 
 /** Whether something that the request names doesn't exist, say because a colleague has deleted it. */
 export const isMissing = (error: unknown) =>

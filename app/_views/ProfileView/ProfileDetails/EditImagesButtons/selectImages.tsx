@@ -43,11 +43,12 @@ interface UploadButtonProps {
   upload: (file: File) => Promise<void>;
   loading: boolean;
   error: boolean;
+  reason?: string;
 }
 
 /** Opens the file picker and uploads the chosen image at once. */
 function UploadButton(props: UploadButtonProps) {
-  const { icon, labelId, progressId, failureId, upload, loading, error } = props;
+  const { icon, labelId, progressId, failureId, upload, loading, error, reason } = props;
   const progress = useTranslate({ id: progressId });
   const { enqueueError } = useErrorSnackbar();
   const { open, getInputProps } = useUniversalDropzone({
@@ -57,8 +58,8 @@ function UploadButton(props: UploadButtonProps) {
   });
 
   useEffect(() => {
-    if (error) enqueueError(<Translate id={failureId} />);
-  }, [error, enqueueError, failureId]);
+    if (error) enqueueError(reason ?? <Translate id={failureId} />);
+  }, [error, reason, enqueueError, failureId]);
 
   return (
     <>

@@ -1,15 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type Upload, uploadFile } from 'app/_helpers/uploadFile';
 import { GET_DATA_SET } from 'app/vantor/gql/src/forms/query/getDataSet';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { refreshQuery } from 'app/vantor/hooks/shared/refreshQuery';
-import { HttpError } from 'lib/http';
 import { useCallback, useState } from 'react';
-
-/** The server's own explanation, if it gave one. */
-function reasonOf(failure: unknown): string {
-  const { error } = Object(failure instanceof HttpError ? failure.data : undefined);
-  return typeof error === 'string' ? error : (failure as Error).message;
-}
 
 /**
  * Uploads a CSV file of entries to a data set. `uploadDatSetCSV` never rejects: after a failure it
@@ -31,7 +25,7 @@ export function useUploadDataSetCSV({ dataSetId }: { dataSetId: number }) {
         if (response?.error) throw new Error(response.error);
       } catch (failure) {
         setError(true);
-        return reasonOf(failure);
+        return refusalReason(failure) ?? (failure as Error).message;
       } finally {
         setLoading(false);
       }

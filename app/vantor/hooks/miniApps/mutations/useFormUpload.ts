@@ -1,6 +1,7 @@
 import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { type PhraseId, useTranslate } from 'app/_translate';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { useCallback, useState } from 'react';
 
 /** Files that are absent are left out. */
@@ -36,7 +37,8 @@ export function useFormUpload(failureId: PhraseId) {
           }),
         );
       } catch (reason) {
-        setError(reason instanceof FirstVersionSaved ? reason : new Error(failure));
+        const isKnown = reason instanceof FirstVersionSaved;
+        setError(isKnown ? reason : new Error(refusalReason(reason) ?? failure));
       } finally {
         setLoading(false);
       }

@@ -186,6 +186,6 @@ test('a captured photo that cannot be transferred is a failed upload', async () 
     platform: 'ios',
     fileTransfer: { upload: () => Promise.reject({ exception: 'Offline' }) },
   };
-  expect(await act(() => result.current.upload(IT_HELP, photo))).toBe(false);
+  expect(await act(() => result.current.upload(IT_HELP, photo))).toMatch(/could not be/);
   expect(result.current).toMatchObject({ error: true, loading: false });
 });

@@ -3,7 +3,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { drawnPicture } from 'app/_helpers/drawnPicture';
 import type { Upload } from 'app/_helpers/uploadFile';
 import { uploadFile } from 'app/_helpers/uploadFile';
+import type { PhraseId } from 'app/_translate';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import { sendSetting } from 'app/vantor/client/repeatLink';
+import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCallback, useState } from 'react';
@@ -31,12 +34,14 @@ export async function postRoomImage(
 }
 
 /**
- * Tracks an upload's state. `upload` never rejects: it resolves to whether it succeeded. `error`
- * stays true after any failure.
+ * Tracks an upload's state. `upload` never rejects: it resolves to why it failed, or to undefined.
+ * `error` stays true after any failure.
  */
 export function useRoomImageUpload(
   send: (client: ApolloClient, roomId: number, file: ImageFile) => Promise<void>,
+  failureId: PhraseId,
 ) {
+  const { translate } = useTranslation();
   const client = useApolloClient();
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);
@@ -45,16 +50,15 @@ export function useRoomImageUpload(
       setLoading(true);
       try {
         await send(client, parseId(roomId), file);
-        return true;
       } catch (failure) {
         markHandled(failure);
         setError(true);
-        return false;
+        return refusalReason(failure) ?? translate(failureId);
       } finally {
         setLoading(false);
       }
     },
-    [send, client],
+    [send, client, failureId, translate],
   );
   return { upload, error, loading };
 }

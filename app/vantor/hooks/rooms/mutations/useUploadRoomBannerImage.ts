@@ -7,5 +7,6 @@ async function sendBanner({ cache }: ApolloClient, roomId: number, file: Upload[
   if (url) cache.modify({ id: `Room:${roomId}`, fields: { bannerIconUrl: () => url } });
 }
 
-/** Uploads a room's banner. `upload` resolves to whether it succeeded. */
-export const useUploadRoomBannerImage = () => useRoomImageUpload(sendBanner);
+/** Uploads a room's banner. `upload` resolves to why it failed, if it did. */
+export const useUploadRoomBannerImage = () =>
+  useRoomImageUpload(sendBanner, 'banner_image_upload_failed');

@@ -9,7 +9,7 @@ import { updateMenuIcon } from '../cacheUpdates/updateMenuIcon';
 import { roomQueue } from './roomQueue';
 import { postRoomImage, useRoomImageUpload } from './useRoomImageUpload';
 
-/** Uploads a room's icon. `upload` resolves to whether it succeeded. */
+/** Uploads a room's icon. `upload` resolves to why it failed, if it did. */
 export function useUploadRoomIconImage() {
   const [resetIcon] = useAction(RESET_ROOM_ICON, (roomId: number) => ({
     variables: { roomId },
@@ -25,5 +25,5 @@ export function useUploadRoomIconImage() {
     },
     [resetIcon],
   );
-  return useRoomImageUpload(send);
+  return useRoomImageUpload(send, 'room_icon_upload_failed');
 }
