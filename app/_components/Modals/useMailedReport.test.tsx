@@ -17,6 +17,9 @@ test('a large report is requested once, for the typed address, without waiting',
   await renderAs('jun', <Download request={request} />);
   fireEvent.click(await screen.findByText('Download'));
   const address = await screen.findByDisplayValue(/^jun@/, {}, { timeout: 10_000 });
+  fireEvent.change(address, { target: { value: 'a@b' } });
+  fireEvent.keyDown(address, { keyCode: 13 });
+  await screen.findByText(/incomplete/);
   fireEvent.change(address, { target: { value: 'a@b.example' } });
   fireEvent.keyDown(address, { keyCode: 13 });
   fireEvent.keyDown(address, { keyCode: 13 });

@@ -8,12 +8,12 @@ const WHICH_ENTER = 13;
 
 /** Asks where to mail a dashboard's report. Open it with `useMailedReport`. */
 export default function DownloadReportModalBody({ onClick }: { onClick: (email: string) => void }) {
-  const [email, setEmail] = useReportAddress();
+  const { email, setEmail, confirm } = useReportAddress(onClick);
   const placeholder = useTranslate({ id: 'email_address' });
   const confirmOnEnter = (event: KeyboardEvent) => {
     if (event.which !== WHICH_ENTER) return;
     event.preventDefault();
-    onClick(email);
+    confirm();
   };
   return (
     <QuestionBody>
@@ -24,7 +24,7 @@ export default function DownloadReportModalBody({ onClick }: { onClick: (email: 
         onKeyDown={confirmOnEnter}
       />
       <Actions>
-        <Action text={<Translate id="confirm" />} onClick={() => onClick(email)} />
+        <Action text={<Translate id="confirm" />} onClick={confirm} />
       </Actions>
     </QuestionBody>
   );

@@ -14,12 +14,11 @@ interface SendReportProps {
 /** Asks where to mail a post's report. Open it with `useMailedReport`. */
 export default function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
   const { translate } = useTranslation();
-  const [email, setEmail] = useReportAddress();
   const titleId = useContext(DialogTitleId);
-  const submit = async () => {
-    await onSubmit({ email });
+  const { email, setEmail, confirm } = useReportAddress(async (address) => {
+    await onSubmit({ email: address });
     closeModal();
-  };
+  });
   return (
     <QuestionBody>
       <Question id={titleId}>{translate('report_address_question')}</Question>
@@ -29,7 +28,7 @@ export default function SendReportModalBody({ onSubmit, closeModal }: SendReport
         onChange={({ target }) => setEmail(target.value)}
       />
       <Actions>
-        <Action text={translate('submit_text')} onClick={submit} />
+        <Action text={translate('submit_text')} onClick={confirm} />
       </Actions>
     </QuestionBody>
   );
