@@ -2,10 +2,13 @@ import type { Organisation } from '../store/organisation';
 import { de } from './de';
 import { en } from './en';
 
-/** Phrases by translation id. "%{name}" is interpolated; "||||" separates singular and plural. */
-export type Phrases = Record<string, string>;
+/**
+ * Phrases by translation id. "%{name}" is interpolated; "||||" separates singular and plural. Those that
+ * the platform names itself are always there; administrators may add others.
+ */
+export type Phrases = typeof en & Record<string, string>;
 
-const byLanguage: Record<string, Phrases> = { en, de };
+const byLanguage: Record<string, Partial<typeof en>> = { en, de };
 
 /** The built-in phrases for a language such as "de-DE". Missing ones fall back to English. */
 export function phrasesOf(language: string | null): Phrases {
@@ -17,7 +20,7 @@ export function phrasesOf(language: string | null): Phrases {
 export function phrasesFor(
   { organisation }: { organisation: Organisation },
   language: string | null,
-) {
+): Phrases {
   const { languages } = organisation;
   const chosen = languages.find(({ code, region }) => `${code}-${region}` === language);
   return { ...phrasesOf(language), ...(chosen ?? languages[0])?.phrases };
