@@ -928,6 +928,10 @@ export const de: OwnPhrases = {
   contact: 'Ansprechpartner',
   container: 'Container',
   copy: 'Kopieren',
+  copied_rooms_limit:
+    'Nur diese %{count} Räume lassen sich übertragen, und es gibt noch mehr. Füge das Mitglied zu den übrigen im jeweiligen Raum hinzu.',
+  copied_some_rooms:
+    '%{count} Räume wurden übertragen, und es gibt noch mehr. Füge das Mitglied zu den übrigen im jeweiligen Raum hinzu.',
   copying_permissions: 'Berechtigungen werden kopiert …',
   custom_settings: 'Eigene Einstellungen',
   custom_settings_are: 'Eigene Einstellungen:',

@@ -925,6 +925,10 @@ export const en = {
   contact: 'Contact',
   container: 'Container',
   copy: 'Copy',
+  copied_rooms_limit:
+    'Only these %{count} rooms can be copied, and there are more. Add the member to the others in each room itself.',
+  copied_some_rooms:
+    '%{count} rooms were copied, and there are more. Add the member to the others in each room itself.',
   copying_permissions: 'Copying user permissions...',
   custom_settings: 'Custom settings',
   custom_settings_are: 'Custom settings:',

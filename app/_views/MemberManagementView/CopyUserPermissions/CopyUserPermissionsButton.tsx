@@ -20,7 +20,7 @@ interface CopyUserPermissionsProps {
 
 export function CopyUserPermissionsButton({ toUserId, onCopied }: CopyUserPermissionsProps) {
   const { translate } = useTranslation();
-  const { fromUserId, permissions } = useCopyUserPermissionsContext();
+  const { fromUserId, permissions, rooms } = useCopyUserPermissionsContext();
   const { copyUserPermissions, loading } = useCopyUserPermissions();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -29,7 +29,12 @@ export function CopyUserPermissionsButton({ toUserId, onCopied }: CopyUserPermis
     const { data } = await copyUserPermissions({ fromUserId, toUserId, ...permissions });
     if (data?.copyUserPermissions) {
       onCopied();
-      enqueueSnackbar(<Translate id="adding_group_time_disclaimer" />);
+      const count = permissions.rooms.length;
+      enqueueSnackbar(
+        rooms.hasMore
+          ? translate('copied_some_rooms', { count })
+          : translate('adding_group_time_disclaimer'),
+      );
     } else enqueueError(<Translate id="action_failed" />);
   };
   return (

@@ -3,7 +3,7 @@ import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { createContext, type ReactNode, use } from 'react';
 import { type Choices, copiedPermissions } from './copiedPermissions';
 
-/** Rooms beyond these are not copied. */
+/** Rooms beyond these are not copied, and the screen says so. */
 const ROOMS = 500;
 
 interface Source {

@@ -30,6 +30,9 @@ export function CopyUserPermissionsRoomMermberships() {
   );
   return (
     <>
+      {rooms.hasMore && (
+        <T6>{translate('copied_rooms_limit', { count: rooms.roomList.length })}</T6>
+      )}
       <ClearableInput
         searchLabel={translate('search_rooms_placeholder')}
         value={search}
