@@ -1,6 +1,7 @@
 import { fieldChoices, findChoice } from 'app/_helpers/fieldChoices';
 import { useTranslate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
+import { Skeleton } from 'lib/components/Skeleton';
 import { useRef } from 'react';
 import { FORM_KEY } from '../SearchContext/searchString';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
@@ -19,10 +20,14 @@ function KeywordChip({ keyword }: { keyword: string }) {
   return <KeywordBase keyword={keyword} onClick={onFocusKeywordInput} />;
 }
 
+/** Stands for a filter of which only the name and the ids in the URL are known. */
+const LoadingChip = () => <Skeleton width="9rem" height="1.75rem" />;
+
 /** What the current search filters by, as removable chips. */
 export function SearchActiveFilters() {
-  const { activeFields, formId, formOptions, fields, fieldLabels, onRemoveField, keyword } =
+  const { activeFields, formId, formOptions, fields, fieldLabels, areFieldsLoading, ...search } =
     useSearchViewContextState();
+  const { onRemoveField, keyword } = search;
   const textOfValue = useValueText();
   const row = useRef<HTMLDivElement>(null);
   const type = useTranslate({ id: 'type' });
@@ -57,6 +62,7 @@ export function SearchActiveFilters() {
   return (
     <ChipRow ref={row} role="group" aria-label={rowLabel} tabIndex={-1}>
       {keyword && <KeywordChip keyword={keyword} />}
+      {!formName && areFieldsLoading && <LoadingChip />}
       {formName && (
         <FieldChip
           secondary
@@ -70,6 +76,7 @@ export function SearchActiveFilters() {
       {[...activeFields]
         .filter(([, value]) => value)
         .map(([name, value]) => {
+          if (areFieldsLoading && !fieldLabels.has(name)) return <LoadingChip key={name} />;
           const source = sourceOf(name);
           const chip = { name, label: fieldLabels.get(name) || name, onClick: remove };
           return source ? (
@@ -91,7 +98,8 @@ interface PicksChipProps extends Omit<FieldChipProps, 'value'> {
 /** A filter by members, rooms or rows of a data set, with their names. */
 function PicksChip({ source, value, ...chip }: PicksChipProps) {
   const [picked, setPicked] = usePickedEntities(chip.name, useSearchViewContextState());
-  useRestorePicks(source, picked.length ? '' : value, setPicked);
+  const isLoading = useRestorePicks(source, picked.length ? '' : value, setPicked);
+  if (isLoading) return <LoadingChip />;
   const names = picked.map(({ label }) => label).join(', ');
   return <FieldChip {...chip} value={names || value} />;
 }

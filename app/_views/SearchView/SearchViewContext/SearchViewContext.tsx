@@ -1,7 +1,7 @@
 import { escapeKeyword } from 'app/_helpers/searchEncoding';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
-import { useFormChoices } from 'app/vantor/hooks/forms/query/useFormChoices';
+import { useLoadedFormChoices } from 'app/vantor/hooks/forms/query/useFormChoices';
 import { useSearchableFormsForUser } from 'app/vantor/hooks/forms/query/useSearchableFormsForUser';
 import {
   type ChangeEvent,
@@ -43,8 +43,12 @@ const noAdditionalFilters = {
 function useSearchView() {
   const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
   const { translate } = useTranslation();
-  const allForms = useFormChoices({ fetchPolicy: 'cache-first' });
-  const { data: allowedForms = [], refresh: refreshForms } = useSearchableFormsForUser();
+  const all = useLoadedFormChoices({ fetchPolicy: 'cache-first' });
+  const {
+    data: allowedForms = [],
+    refresh: refreshForms,
+    ...allowed
+  } = useSearchableFormsForUser();
   const keywordInputRef = useRef<HTMLInputElement>(null);
   const [showMoreOptions, setShowMoreOptions] = useState(hasAdditionalFilterOptions(state.fields));
 
@@ -53,10 +57,10 @@ function useSearchView() {
     if (hasAdditionalFilterOptions(next.fields)) setShowMoreOptions(true);
   });
 
-  const forms = getConsideredForms(allForms, allowedForms);
+  const forms = getConsideredForms(all.forms, allowedForms);
   const formId = Number.parseInt(String(state.formId), 10) || ALL_FORMS;
   const isConsidered = forms.some(({ id }) => id === formId);
-  const { data: form, loading: areFieldsLoading } = useForm({
+  const { data: form, loading } = useForm({
     formId: isConsidered ? formId : null,
   });
   const fields = getFields(form, translate('search_disabled_users'));
@@ -71,7 +75,7 @@ function useSearchView() {
     refreshForms,
     formId,
     fields,
-    areFieldsLoading,
+    areFieldsLoading: formId !== ALL_FORMS && (all.loading || allowed.loading || loading),
     fieldLabels: getFieldLabels(fields, translate),
     activeFields: state.fields,
     extraFieldProps: state.extraFieldProps,

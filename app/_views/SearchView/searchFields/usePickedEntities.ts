@@ -4,7 +4,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDataEntity, getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useUsersByIds } from 'app/vantor/hooks/user/query/useUsersByIds';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSearchContextState } from '../SearchContext/SearchContext';
 import { SearchActionType } from '../SearchContext/searchState';
 import { toUserIds, valuesOf } from './filterValues';
@@ -29,7 +29,10 @@ export interface PickSource {
   dataSetId?: unknown;
 }
 
-/** Looks up what a filter from the URL names. Does nothing without a `value`. */
+/**
+ * Looks up what a filter from the URL names, and returns whether that is still going on. Does nothing
+ * without a `value`.
+ */
 export function useRestorePicks(
   { type, dataSetId }: PickSource,
   value: string,
@@ -39,6 +42,7 @@ export function useRestorePicks(
   const { getRoom } = useLazyRoom();
   const findRow = useFindRow();
   const report = useEffectEvent(onFound);
+  const [lookedUp, setLookedUp] = useState('');
   useEffect(() => {
     if (!value) return;
     let isLatest = true;
@@ -59,13 +63,13 @@ export function useRestorePicks(
         }),
       );
     const find = { user: findMembers, room: findRooms, dataSet: findRows }[type];
-    find().then(
-      (picked) => isLatest && report(picked),
-      // The filter still applies; only the names are missing.
-      markHandled,
-    );
+    find()
+      // If it fails, the filter still applies; only the names are missing.
+      .then((picked) => isLatest && report(picked), markHandled)
+      .finally(() => isLatest && setLookedUp(value));
     return () => {
       isLatest = false;
     };
   }, [type, dataSetId, value, getUsers, getRoom, findRow]);
+  return value !== lookedUp && value !== '';
 }

@@ -6,8 +6,15 @@ export type FormChoice = GetFormChoicesQuery['getForms'][number];
 
 const none: FormChoice[] = [];
 
-/** The organisation's forms to choose from, without their fields: `useForm` loads the chosen one's. */
-export function useFormChoices(options?: { fetchPolicy: 'cache-first' }) {
-  const { data } = useRevalidatedQuery(GET_FORM_CHOICES, options);
-  return data?.getForms ?? none;
+interface Options {
+  fetchPolicy: 'cache-first';
 }
+
+/** For what has to tell whether a form is unknown or still to come. */
+export function useLoadedFormChoices(options?: Options) {
+  const { data, loading } = useRevalidatedQuery(GET_FORM_CHOICES, options);
+  return { forms: data?.getForms ?? none, loading };
+}
+
+/** The organisation's forms to choose from, without their fields: `useForm` loads the chosen one's. */
+export const useFormChoices = (options?: Options) => useLoadedFormChoices(options).forms;
