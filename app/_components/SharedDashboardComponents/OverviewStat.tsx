@@ -12,7 +12,7 @@ interface OverviewStatProps {
   type: OverviewStatType;
   /** In seconds, for the two durations. */
   count?: number;
-  /** Shows a spinner in place of the label. */
+  /** Shows a spinner in place of the label, and no figure. */
   loading?: boolean;
 }
 
@@ -24,7 +24,7 @@ export function OverviewStat({ type, count = 0, loading = false }: OverviewStatP
   return (
     <Column>
       <Picture icon={iconMap[type]} />
-      <T3>{isDuration ? format(count) : count}</T3>{' '}
+      <T3>{loading ? '–' : isDuration ? format(count) : count}</T3>{' '}
       {loading ? (
         <Spinner size={40} isRelative noPadding />
       ) : (

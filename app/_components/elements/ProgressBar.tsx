@@ -1,5 +1,6 @@
 import { Progress } from 'app/_components/FormElements/Progress';
 import { type PhraseId, Translate } from 'app/_translate';
+import { Skeleton } from 'lib/components/Skeleton';
 import { styled, T6 } from 'lib/styling';
 import { type ReactNode, useId } from 'react';
 
@@ -10,6 +11,8 @@ interface ProgressBarProps {
   labelId?: PhraseId;
   label?: ReactNode;
   padded?: boolean;
+  /** Until the figures are there, zeros would pass for them. */
+  loading?: boolean;
 }
 
 /** A labelled progress line. */
@@ -19,6 +22,7 @@ export function ProgressBar({
   labelId,
   label,
   padded,
+  loading = false,
 }: ProgressBarProps) {
   const id = useId();
   const progress = total ? (completed / total) * 100 : 0;
@@ -26,7 +30,11 @@ export function ProgressBar({
   return (
     <Column style={{ paddingBlock: padded ? '0.5rem' : 0 }}>
       <span id={id}>
-        {labelId && <Translate id={labelId} extraProps={values} />}
+        {loading ? (
+          <Skeleton height="1.25rem" />
+        ) : (
+          labelId && <Translate id={labelId} extraProps={values} />
+        )}
         {label}
       </span>
       <Progress aria-labelledby={id} value={progress} />

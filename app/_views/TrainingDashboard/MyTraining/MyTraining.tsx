@@ -87,6 +87,7 @@ function Progress() {
           completed={data?.coursesCompleted}
           total={data?.totalCourses}
           labelId="complete_courses_desc"
+          loading={loading}
         />
       </Section>
     </>

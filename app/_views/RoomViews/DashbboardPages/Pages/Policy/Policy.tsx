@@ -65,6 +65,7 @@ function Stats() {
           completed={totalCompleted}
           total={policyCount}
           labelId="complete_total_policy_desc"
+          loading={isPending}
           padded
         />
       </Section>

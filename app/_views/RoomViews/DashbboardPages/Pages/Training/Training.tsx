@@ -72,6 +72,7 @@ function Stats() {
           completed={data?.learnersCompleted}
           total={data?.totalLearners}
           labelId="complete_learners_desc"
+          loading={loading}
           padded
         />
       </Section>
