@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { pick } from './composer';
 import { button } from './controls';
 import { openAs } from './members';
+import { routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const source = (page: Page) => page.getByRole('combobox', { name: 'Copy the permissions of' });
@@ -14,8 +15,17 @@ const copy = (page: Page) => button(page, 'Copy permissions');
 const inRoom = (page: Page, room: string, name: string) =>
   page.getByRole('group', { name: room, exact: true }).getByRole('checkbox', { name });
 
-test('a member gets what is ticked of another’s permissions', async ({ page, platform }) => {
+test('a member gets what is ticked of another’s permissions, and of their first rooms', async ({
+  page,
+  platform,
+}) => {
   const { control } = platform;
+  await routeOperation(page, 'GetRoomList', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.getRoomList.cursor.hasMore = true;
+    await route.fulfill({ response, json });
+  });
   await openAs(page, platform, 'ada', '/membermanagement#copy-member-permissions');
   await pick(source(page), 'Fatoumata');
   await expect(inRoom(page, 'Dispatch', 'Make owner')).toBeChecked();
@@ -31,7 +41,7 @@ test('a member gets what is ticked of another’s permissions', async ({ page, p
   await copy(page).click();
   await expect(page.getByText('That did not work.')).toBeVisible();
   await copy(page).press('Enter');
-  await expect(page.getByText('Done. It may take')).toBeVisible();
+  await expect(page.getByText(/\d+ rooms were copied, and there are more/)).toBeVisible();
   expect(control.room('Dispatch').ownerIds.has(4)).toBe(true);
   expect(control.room('Web shop').memberIds.has(4)).toBe(false);
 });

@@ -124,9 +124,9 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   await expect(page.getByText('Not today')).toBeVisible();
   await expect(roomName(page)).toHaveValue('High gardens');
 
-  control.fail('POST /loops/2.json', { status: 422 });
+  control.fail('POST /loops/2.json', { status: 422, message: 'Too many pixels' });
   await button(page, 'Save').click();
-  await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
+  await expect(page.getByText('Too many pixels')).toBeVisible();
   await expect(page.getByText(SAVED)).toBeHidden();
 
   const { folders } = await savedRoom(page);
