@@ -106,9 +106,9 @@ test('a saved theme and icon reach every member, and a refused save says so', as
   await expect(page.getByText('Primary color: enter a color')).toBeVisible();
   await primaryColor(page).fill('#123');
 
-  platform.control.fail('POST /spinup.json', { status: 422, message: 'Too many pixels' });
+  platform.control.fail('POST /spinup.json', { status: 422 });
   await save();
-  await expect(page.getByText('Too many pixels')).toBeVisible();
+  await expect(page.getByText('Updating of the theme settings unsuccessful')).toBeVisible();
   await expect(primaryColor(page)).toHaveValue('#123');
 
   await page.getByRole('combobox', { name: 'Neutral palette' }).click();

@@ -4,7 +4,6 @@ import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { sendSetting } from 'app/vantor/client/repeatLink';
-import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { WRITE_TIME_LIMIT } from 'lib/http';
 import { useState } from 'react';
 
@@ -69,7 +68,7 @@ export function themeForm(input: ThemeSettingsInput) {
 
 /**
  * Saves the organisation's colours and images; reload the settings to apply them. Resolves to
- * "success", to a message about an invalid colour or picture, or to undefined if the save failed.
+ * "success", to a message about an invalid colour, or to undefined if the save failed.
  */
 export function useSaveThemeSettings() {
   const { translate } = useTranslation();
@@ -91,7 +90,6 @@ export function useSaveThemeSettings() {
       }
       console.warn(failure);
       setError(true);
-      return refusalReason(failure);
     } finally {
       setLoading(false);
     }
