@@ -131,11 +131,14 @@ function DeepLinkCheck() {
   const { translate } = useTranslation();
   const { pluginId, options, fillInOptions } = usePluginSettings<'MenuLink'>();
   // Unset means off when the link opens, so a new link stores the tick that it shows.
-  const needsDefault = pluginId === undefined && options.deepLink === undefined;
+  const isNew = pluginId === undefined;
+  const needsDefault = isNew && options.deepLink === undefined;
   useEffect(() => {
     if (needsDefault) fillInOptions((latest) => ({ ...latest, deepLink: true }));
   }, [needsDefault, fillInOptions]);
-  return <OptionCheck name="deepLink" label={translate('link_passes_hash')} isOnByDefault />;
+  return (
+    <OptionCheck name="deepLink" label={translate('link_passes_hash')} isOnByDefault={isNew} />
+  );
 }
 
 const ExternalIcon = styled(Glyph)`
