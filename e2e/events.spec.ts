@@ -127,13 +127,22 @@ test('what a wrong date or an empty number stands for is never published', async
   await expect(form.getByText('Please fill in this field.')).toBeInViewport({ ratio: 1 });
   await form.getByText('on:').click();
   await lastDay.fill('02/19/2043');
+  const places = form.getByRole('spinbutton', { name: 'Places' });
+  await places.pressSequentially('12.5');
+  await publishButton(page).click();
+  await expect(places).toBeFocused();
+  await expect(places).toHaveAccessibleDescription('Enter a number such as 12.');
+  await places.press('Backspace');
+  await places.press('Backspace');
   const id = await publish(page);
 
   const query = `{ getPost(postId: ${id}) { content { form } } }`;
   const { content } = (await requestAs(page, platform, 'thandi', query)).getPost;
-  expect(JSON.parse(content.form).event_datetime.value).toMatchObject({
-    end_datetime: null,
-    recurring: { until: '2043-02-19', count: null },
+  expect(JSON.parse(content.form)).toMatchObject({
+    event_datetime: {
+      value: { end_datetime: null, recurring: { until: '2043-02-19', count: null } },
+    },
+    viewer_input: { value: { max_responses: 12 } },
   });
 });
 

@@ -1,5 +1,8 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
+import { useInputProblem } from 'app/_components/FormElements/useInputProblem';
+import { useTranslate } from 'app/_translate';
+import { useRef, useState } from 'react';
 import type { FieldProps } from '../FieldProps';
 import type { ViewerInputValue } from './ViewerInputValue';
 
@@ -14,22 +17,14 @@ export function ViewerInputAddEditMode({
   onChange,
   padded,
 }: ViewerInputAddEditModeProps) {
-  const changeCapacity = (text: string) => {
-    const capacity = Math.abs(Number.parseInt(text, 10));
-    onChange({ ...value, max_responses: Number.isNaN(capacity) ? '' : capacity });
-  };
   return (
     <>
       {Boolean(options?.max_response_label) && (
-        <Input
-          type="number"
-          min={1}
+        <Capacity
           padded={padded}
           label={String(options?.max_response_label)}
-          value={value.max_responses ?? ''}
-          onChange={({ target }) => changeCapacity(target.value)}
-          // Scrolling over a focused number input would change it.
-          onWheel={({ currentTarget }) => currentTarget.querySelector('input')?.blur()}
+          value={value.max_responses}
+          onChange={(max_responses) => onChange({ ...value, max_responses })}
         />
       )}
       {options?.require_approval === true && (
@@ -42,5 +37,42 @@ export function ViewerInputAddEditMode({
         />
       )}
     </>
+  );
+}
+
+interface CapacityProps {
+  label: string;
+  padded?: boolean;
+  value: ViewerInputValue['max_responses'];
+  /** Gets an empty text for no limit. */
+  onChange: (value: number | '') => void;
+}
+
+function Capacity({ value, onChange, ...field }: CapacityProps) {
+  const [text, setText] = useState(String(value ?? ''));
+  const [isWrong, setWrong] = useState(false);
+  const input = useRef<HTMLInputElement>(null);
+  const problem = useTranslate({ id: 'number_invalid', extraProps: { example: 12 } });
+  const { leave, isWrong: isTold } = useInputProblem(isWrong ? problem : '', input);
+  const change = ({ value: typed, validity }: HTMLInputElement) => {
+    // The value of what is no number at all is empty.
+    const isWhole = !validity.badInput && /^(0*[1-9]\d*)?$/.test(typed);
+    setText(typed);
+    setWrong(!isWhole);
+    if (isWhole) onChange(typed && Number(typed));
+  };
+  return (
+    <Input
+      {...field}
+      type="number"
+      min={1}
+      inputRef={input}
+      value={text}
+      validationError={isTold ? { message: problem } : null}
+      onChange={({ target }) => target instanceof HTMLInputElement && change(target)}
+      onBlur={leave}
+      // Scrolling over a focused number input would change it.
+      onWheel={({ currentTarget }) => currentTarget.querySelector('input')?.blur()}
+    />
   );
 }

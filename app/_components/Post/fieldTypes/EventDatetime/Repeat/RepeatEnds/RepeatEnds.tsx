@@ -111,7 +111,9 @@ function RepeatEndsOccurrences({ choice, change, onError }: RowProps) {
   const { translate } = useTranslation();
   const input = useRef<HTMLInputElement>(null);
   const isChosen = endsType === 'count';
-  const problem = isChosen && Number(count) < 1 ? translate('value_missing') : '';
+  const isWhole = /^0*[1-9]\d*$/.test(String(count));
+  const reason = count ? translate('number_invalid', { example: 12 }) : translate('value_missing');
+  const problem = isChosen && !isWhole ? reason : '';
   const { leave } = useInputProblem(problem, input, onError);
   const { enqueueError } = useErrorSnackbar();
   const enforceLimit = () => {
