@@ -18,8 +18,20 @@ const MAX_TAGS = 99;
 
 /** A post for chosen members and email addresses. */
 export function PrivatePost() {
-  const { state, saved, preFilledPost, dispatch } = usePostContextState();
+  const { state } = usePostContextState();
   const formId = Number(useAppSettings().private_message_form_id);
+  return (
+    <TabBody>
+      <Recipients key={state.received?.[RECIPIENTS]} />
+      <PostFormFields formId={formId}>
+        <PublishPrivatePost />
+      </PostFormFields>
+    </TabBody>
+  );
+}
+
+function Recipients() {
+  const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const placeholder = useTranslate({ id: 'email_address_or_names' });
   const [defaultRecipients] = useState(
     () =>
@@ -50,24 +62,19 @@ export function PrivatePost() {
   useEffect(() => start(), []);
 
   return (
-    <TabBody>
-      <ValidationWrapper inputName={RECIPIENTS}>
-        <AsyncSearchAutoComplete
-          type={SearchEntityType.user}
-          required
-          multiple
-          allowCreateOption
-          allowPaste
-          label={<Translate id="pm_head" />}
-          placeholder={placeholder}
-          limitTags={MAX_TAGS}
-          defaultValue={defaultRecipients}
-          onStateChange={setRecipients}
-        />
-      </ValidationWrapper>
-      <PostFormFields formId={formId}>
-        <PublishPrivatePost />
-      </PostFormFields>
-    </TabBody>
+    <ValidationWrapper inputName={RECIPIENTS}>
+      <AsyncSearchAutoComplete
+        type={SearchEntityType.user}
+        required
+        multiple
+        allowCreateOption
+        allowPaste
+        label={<Translate id="pm_head" />}
+        placeholder={placeholder}
+        limitTags={MAX_TAGS}
+        defaultValue={defaultRecipients}
+        onStateChange={setRecipients}
+      />
+    </ValidationWrapper>
   );
 }

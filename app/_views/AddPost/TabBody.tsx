@@ -6,12 +6,17 @@ import type { ReactNode } from 'react';
 
 /** The column of pickers, fields and the publish button in either tab. */
 export function TabBody({ children }: { children: ReactNode }) {
-  const { endedDraft } = usePostContextState();
+  const { endedDraft, isContested } = usePostContextState();
   return (
     <Column>
       {endedDraft && (
         <StickyBanner>
           <Translate id={endedDraft.deleted ? 'draft_was_deleted' : 'draft_was_published'} />
+        </StickyBanner>
+      )}
+      {isContested && (
+        <StickyBanner>
+          <Translate id="edited_by_colleague" />
         </StickyBanner>
       )}
       {children}

@@ -9,8 +9,11 @@ const UPDATE_TIMEOUT = 3000;
 interface DraftServer {
   /** Creates a draft from the current state. Returns its id, or undefined if too little is set. */
   create(): Promise<number | undefined>;
-  /** Sends the current state, to a new draft if the old one turns out to be gone. */
-  update(): Promise<unknown>;
+  /**
+   * Sends the current state, to a new draft if the old one turns out to be gone. Resolves to false if
+   * the author must decide something first.
+   */
+  update(): Promise<boolean>;
   /** The draft's id. Undefined before its creation, and once it was published or deleted. */
   draftId(): number | undefined;
   /** Whether the author has written anything. They may have started over since the last change. */
@@ -33,7 +36,8 @@ export class DraftAutosaver {
   /** An update was blocked and must be sent after the current request. */
   private isDue = false;
   private hasLeft = false;
-  private hasFailed = false;
+  /** The last save has failed, or waits for the author's decision. */
+  private isHeldUp = false;
   private cancelRetry = () => {};
 
   private readonly saveSoon = debounce(() => void this.save(), SAVE_TIMEOUT);
@@ -83,10 +87,10 @@ export class DraftAutosaver {
     while (this.creation || this.updating) await this.settled();
     this.saveSoon.cancel();
     this.updateSoon.cancel();
-    this.hasFailed = false;
+    this.isHeldUp = false;
     if (!this.server.draftId()) await this.save();
     else if (this.isDirty) await this.update();
-    return !this.hasFailed && Boolean(this.server.draftId());
+    return !this.isHeldUp && Boolean(this.server.draftId());
   };
 
   /** Sends pending changes immediately. Call it when the editor unmounts. */
@@ -101,7 +105,7 @@ export class DraftAutosaver {
   };
 
   private readonly handleFailure = (error: unknown): void => {
-    this.hasFailed = true;
+    this.isHeldUp = true;
     markHandled(error);
     this.cancelRetry();
     if (this.hasLeft) this.server.reportLoss();
@@ -129,10 +133,15 @@ export class DraftAutosaver {
     }
     if (!this.server.draftId()) return this.save();
     this.isDirty = false;
-    this.updating = this.server.update().catch((error) => {
-      this.handleFailure(error);
-      this.isDirty = true;
-    });
+    this.updating = this.server.update().then(
+      (isSaved) => {
+        if (!isSaved) this.isDirty = this.isHeldUp = true;
+      },
+      (error) => {
+        this.handleFailure(error);
+        this.isDirty = true;
+      },
+    );
     await this.updating;
     this.updating = undefined;
     this.catchUp();

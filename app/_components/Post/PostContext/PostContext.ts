@@ -57,8 +57,16 @@ export interface PostContextValue {
   getSettledState: () => Promise<PostEditorState>;
   /** Whether there is content that the saved post lacks, pending input included. */
   hasUnsavedChanges: () => boolean;
-  /** Saves the draft without delay. Resolves to false if that failed or it has no destination. */
-  saveDraftNow: () => Promise<boolean>;
+  /**
+   * The author has changed the same part here and on another device. No draft is saved until they save or
+   * publish it on purpose, which replaces the other version.
+   */
+  isContested: boolean;
+  /**
+   * Saves the draft without delay. `isDecided` says that the author has asked for it. Resolves to false
+   * if that failed, waits for a decision, or the draft has no destination.
+   */
+  saveDraftNow: (options?: { isDecided?: boolean }) => Promise<boolean>;
   /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
@@ -111,6 +119,7 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   endedDraft: null,
+  isContested: false,
   sendDraft: async () => void warn(),
   refreshForm: async () => true,
   getSettledState: async () => DEFAULT_INITIAL_STATE,

@@ -61,7 +61,8 @@ export function PostContextProvider({
 }: PostContextProviderProps) {
   const [mode, switchMode] = useResettingState(given.mode);
   const [isPrivate, setIsPrivate] = useResettingState(given.isPrivate ?? false);
-  const [saved, setSaved, resumePost] = usePostCopy(mode, savedPost);
+  const { resumePost, ...copy } = usePostCopy(mode, savedPost);
+  const { saved, setSaved } = copy;
   const [inputs] = useState(() => new PendingInputs(false));
   const workingCopy = useWorkingCopy({ savedPost, preFilledPost, resumed, inputs });
   const { state, dispatch } = workingCopy;
@@ -84,7 +85,7 @@ export function PostContextProvider({
   const roomId = state.roomId ?? saved?.room?.id;
   const isAdmin = isAppAdmin || Boolean(roomId && member?.roomsIdsAdminOf?.includes(roomId));
 
-  const post = { ...workingCopy, mode, saved, setSaved };
+  const post = { ...workingCopy, ...copy, mode };
   const refreshForm = usePostForm({ ...post, isAdmin });
   const hasRefusedInput = useHasRefusedInput(inputs);
   const isPostEdited = useMemo(

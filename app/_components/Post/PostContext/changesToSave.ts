@@ -2,7 +2,7 @@ import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import { type Attachment, type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { editedFilesOf } from '../fieldTypes/FileAttachments/FileItem';
-import { haveFilesChanged } from './comparator/compareAttachments';
+import { haveFilesChanged, isCoverSaved } from './comparator/compareAttachments';
 import { type ComparedForm, editedFields } from './comparator/compareFormFields';
 import { hasRoomOrFolderChanged } from './comparator/compareRoomAndFolder';
 import { hasTitleChanged } from './comparator/compareTitle';
@@ -55,7 +55,9 @@ export function changesToSave({ newest, ...edited }: EditedPost): Changes {
   if (attachments && haveFilesChanged(attachments, filesOf(saved))) {
     content.attachments = merge(attachments, filesOf);
   }
-  if (coverAttachmentId !== undefined) content.coverAttachmentId = coverAttachmentId;
+  if (coverAttachmentId !== undefined && !isCoverSaved(edited)) {
+    content.coverAttachmentId = coverAttachmentId;
+  }
   for (const { name, value, rules } of editedFields(edited)) {
     const read = (post: KnownPost) => rules.asSent(savedValue(post, name));
     const merged = rules.isJoined

@@ -71,6 +71,8 @@ export interface PostEditorState {
   form?: Pick<Form, 'id' | 'fields'>;
   /** What can't be sent any more, but is still the member's to copy. */
   removed?: FilledField[];
+  /** How often a part has come from another device, by its name. Its input then starts anew. */
+  received?: Record<string, number>;
 }
 
 /** By field name, or "@mentions" and "@recipients" for those of the post itself. */

@@ -8,7 +8,7 @@ import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useState } from 'react';
-import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { isDraftOf } from './isDraftOf';
 import { hasOwnContent } from './presets';
 import type { PostEditorState } from './types';
 
@@ -18,6 +18,12 @@ interface WrittenPost {
   isPrivate: boolean;
   isSuperAdmin: boolean;
   notifyPolicy: string;
+}
+
+/** What a draft is created of. */
+export interface NewDraft {
+  state: PostEditorState;
+  isPrivate: boolean;
 }
 
 /** Creates or updates a draft from a working copy. Both resolve to the saved draft. */
@@ -30,10 +36,12 @@ export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...pos
   const fetchPost = useFetchPost();
   const [creation] = useState(() => {
     const isInterrupted = !post.saved && hasOwnContent(post.state);
-    return new DraftCreation<PostEditorState, KnownPost>(isInterrupted ? post.state : undefined);
+    return new DraftCreation<NewDraft, KnownPost>(
+      isInterrupted ? { state: post.state, isPrivate } : undefined,
+    );
   });
 
-  async function send({ content, folderId, ...state }: PostEditorState) {
+  async function send({ state: { content, folderId, ...state }, isPrivate }: NewDraft) {
     // A folder chosen before switching to a private post must not make it a room's draft.
     if (!isPrivate && folderId) {
       return (await createPostDraft({ content, folderId })).data?.createPostDraft;
@@ -43,15 +51,18 @@ export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...pos
     return (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
   }
 
-  async function find(state: PostEditorState, known?: number[]): Promise<KnownPost | undefined> {
-    const title = state.content?.title?.trim() ?? '';
+  /** A second draft does less harm than to write into one that the member has begun elsewhere. */
+  async function find(sent: NewDraft, written: NewDraft, known: number[] = []) {
+    // What was sent before the post changed its kind stays in the drafts.
+    const isContinued =
+      sent.isPrivate === written.isPrivate && sent.state.formId === written.state.formId;
+    if (!isContinued) return undefined;
+    const title = sent.state.content?.title?.trim() ?? '';
     const alike = (await fetchDrafts()).filter(
-      ({ id, content }) => !known?.includes(id) && decodeHTML(content.title).trim() === title,
+      ({ id, content }) => !known.includes(id) && decodeHTML(content.title).trim() === title,
     );
     const drafts = await Promise.all(alike.map(({ id }) => fetchPost(id)));
-    const hasText = (saved?: KnownPost) =>
-      saved && !checkIfPostIsEdited({ state, saved, isSuperAdmin });
-    return drafts.find(hasText) ?? (known && drafts[0]);
+    return drafts.find((draft) => draft && isDraftOf(sent, draft, isSuperAdmin));
   }
 
   return {
@@ -60,9 +71,11 @@ export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...pos
       Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
     /** After a lost answer, the draft may have an earlier text. */
-    async create(written: PostEditorState) {
+    async create(state: PostEditorState) {
+      const written = { state, isPrivate };
       const list = async () => (await fetchDrafts()).map(({ id }) => id);
-      return (await creation.run({ written, send, list, find })).draft;
+      const findSent = (sent: NewDraft, known?: number[]) => find(sent, written, known);
+      return (await creation.run({ written, send, list, find: findSent })).draft;
     },
 
     async update(

@@ -14,7 +14,6 @@ import { type PostEditorState, PostMode } from './types';
 import { type Publication, useServerDraft, type WrittenDraft } from './useServerDraft';
 
 interface DraftSavingOptions extends WrittenDraft {
-  flushInputs: () => void;
   isPostEdited: boolean;
 }
 
@@ -95,17 +94,20 @@ export function useDraftSaving(options: DraftSavingOptions) {
           latest.current.draft.fetchStatus(),
           refreshForm(),
         ]);
-        const state = await getSettledState();
-        if (post && status === 'published') return { post, state };
+        const settled = await getSettledState();
+        if (post && status === 'published') return { post, state: settled };
         // Once the member has heard of that, the text goes on as a new draft.
         const isNews = status === 'ended' && post?.id !== latest.current.endedDraft?.id;
         if (isNews || !isFormKnown) return undefined;
+        if (post && status !== 'ended' && !latest.current.draft.receive(post)) return undefined;
         const postId = await autosaver.create();
         if (!postId) throw new PhraseError('error_creating_draft');
+        const state = latest.current.live.current;
         const answer = await latest.current.draft.publish(publication, { postId, state });
         return answer && { post: answer, state };
       }
       setPublishingPost(true);
+      latest.current.draft.replaceRival();
       let result: Awaited<ReturnType<typeof send>>;
       try {
         result = await send();
@@ -128,15 +130,20 @@ export function useDraftSaving(options: DraftSavingOptions) {
     return draft.savingDraft || checkIfPostIsEdited({ state, saved, isSuperAdmin });
   }, [latest]);
 
-  const saveDraftNow = useCallback(async () => {
-    flushSync(latest.current.flushInputs);
-    return (await autosaver.saveNow()) || latest.current.draft.isPublished();
-  }, [autosaver, latest]);
+  const saveDraftNow = useCallback(
+    async ({ isDecided = false } = {}) => {
+      flushSync(latest.current.flushInputs);
+      if (isDecided) latest.current.draft.replaceRival();
+      return (await autosaver.saveNow()) || latest.current.draft.isPublished();
+    },
+    [autosaver, latest],
+  );
 
   return {
     savingDraft: draft.savingDraft,
     errorSaving: draft.errorSaving,
     endedDraft,
+    isContested: draft.isContested,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
     saveDraftNow,

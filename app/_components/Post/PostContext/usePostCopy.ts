@@ -1,5 +1,5 @@
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useCallback, useState } from 'react';
+import { type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { PostMode } from './types';
 
 /**
@@ -11,14 +11,24 @@ export function usePostCopy(mode: PostMode, newest: KnownPost | null) {
   const isRead = mode === PostMode.view || copy.mode === PostMode.view;
   if (isRead && (copy.mode !== mode || copy.post !== newest)) setCopy({ mode, post: newest });
 
-  const setPost = useCallback(
-    (post: KnownPost | null) => setCopy((current) => ({ ...current, post })),
-    [],
-  );
+  const live = useRef(copy.post);
+  useLayoutEffect(() => {
+    live.current = copy.post;
+  }, [copy.post]);
+  const setPost = useCallback((post: KnownPost | null) => {
+    live.current = post;
+    setCopy((current) => ({ ...current, post }));
+  }, []);
   /** Goes on with the version that an earlier edit was made on. Call it when switching to edit mode. */
   const resumePost = useCallback(
     (post: KnownPost | null) => setCopy({ mode: PostMode.edit, post }),
     [],
   );
-  return [copy.post, setPost, resumePost] as const;
+  return {
+    saved: copy.post,
+    /** The same, including changes that have not rendered yet. */
+    liveSaved: live as Readonly<RefObject<KnownPost | null>>,
+    setSaved: setPost,
+    resumePost,
+  };
 }

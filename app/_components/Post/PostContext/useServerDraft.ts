@@ -1,5 +1,7 @@
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { PhraseError } from 'app/_translate/PhraseError';
+import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCachedPost } from 'app/vantor/hooks/posts/query/useCachedPost';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
@@ -7,12 +9,17 @@ import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { carriedContent } from './carriedContent';
+import { changesToSave } from './changesToSave';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { draftStatus, type SentDraft } from './draftStatus';
+import { keepAsNewPost, TEXT_IS_KEPT } from './keepAsNewPost';
+import { receiveDraft } from './receiveDraft';
 import { hasDropped, withDropped } from './receiveForm';
 import { type PostAction, PostStateAction } from './reducer';
-import { type PostEditorState, PostMode } from './types';
+import { EventEditMode, type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
 import { useLiveState } from './useLiveState';
 import { useRefetchDrafts } from './useRefetchDrafts';
@@ -23,7 +30,10 @@ export interface WrittenDraft {
   /** The latest state, including changes that have not rendered yet. */
   live: Readonly<RefObject<PostEditorState>>;
   dispatch: (action: PostAction) => void;
+  setState: (state: PostEditorState) => void;
+  flushInputs: () => void;
   saved: KnownPost | null;
+  liveSaved: Readonly<RefObject<KnownPost | null>>;
   setSaved: (draft: KnownPost) => void;
   isSuperAdmin: boolean;
   isPrivate: boolean;
@@ -33,19 +43,25 @@ export interface WrittenDraft {
 
 /** The request that publishes or schedules a draft. */
 export interface Publication {
-  send: (postId: number, state: PostEditorState) => Promise<KnownPost | null | undefined>;
+  /** Gets the content that the draft lacks. */
+  send: (postId: number, changes: PostEditorState) => Promise<KnownPost | null | undefined>;
   /** It is sent again by itself until there is an answer. */
   isRepeatable?: boolean;
 }
 
+/** How often a save is sent until an answer comes. */
+const ATTEMPTS = 3;
+
 /** The composer's draft on the server: what has become of it, and the requests that change it. */
 export function useServerDraft(written: WrittenDraft) {
-  const { mode, state, live, setSaved, dispatch, isSuperAdmin } = written;
+  const { mode, state, live, liveSaved, setSaved, dispatch, isSuperAdmin } = written;
   const latest = useLatest(written);
   const requests = useDraftRequests(written);
   const refetchDrafts = useRefetchDrafts();
   const readPost = useReadPost();
   const fetchPost = useFetchPost();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
 
   const [sent, setSent, liveSent] = useLiveState<SentDraft | undefined>(() => undefined);
   const statusOf = (post: KnownPost) =>
@@ -59,7 +75,7 @@ export function useServerDraft(written: WrittenDraft) {
 
   function lastKnown() {
     const { postId } = live.current;
-    return postId ? (readPost(postId) ?? latest.current.saved) : null;
+    return postId ? (readPost(postId) ?? liveSaved.current) : null;
   }
   /** The draft, as long as it can be saved and published. */
   function current() {
@@ -96,9 +112,61 @@ export function useServerDraft(written: WrittenDraft) {
     }
   }
 
+  /** What this composer has sent of the draft, as long as nobody knows whether it arrived. */
+  const unanswered = useRef<PostEditorState[]>([]);
+  const [rival, setRival, liveRival] = useLiveState<KnownPost | null>(() => null);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
+  /**
+   * Goes on with the draft as the server has it now. Returns false if its author must decide first, since
+   * they have changed the same part here and on another device.
+   */
+  function receive(newest: KnownPost): boolean {
+    latest.current.flushInputs();
+    const state = live.current;
+    const saved = liveSaved.current ?? newest;
+    const stored = withDropped(newest, saved);
+    const draft = { state, saved, isSuperAdmin, unanswered: unanswered.current };
+    const received = receiveDraft(draft, stored);
+    flushSync(() => {
+      if (received.state !== state) latest.current.setState(received.state);
+      setSaved(received.saved);
+      setRival(received.isContested ? stored : null);
+    });
+    return !received.isContested;
+  }
+  /** Who saves or publishes below the warning replaces the other version. */
+  function replaceRival() {
+    if (!liveRival.current) return;
+    const stored = liveRival.current;
+    flushSync(() => {
+      setSaved(stored);
+      setRival(null);
+    });
+  }
+
+  /** What the author has written since the last save, with everything that isn't content. */
+  function getChanges() {
+    const state = live.current;
+    const saved = liveSaved.current;
+    if (!saved) return { state, isSaved: false };
+    const changes = changesToSave({ state, saved, newest: saved, isSuperAdmin });
+    const { content } = changes;
+    const isSaved =
+      !Object.keys(content).length && !checkIfPostIsEdited({ state, saved, isSuperAdmin });
+    return { state: { ...state, content }, isSaved };
+  }
+
   /** Resolves to the new draft's id, or to nothing if there is too little to save. */
   async function create(): Promise<number | undefined> {
-    const { saved, isPrivate } = latest.current;
+    const { isPrivate } = latest.current;
+    const saved = liveSaved.current;
     // A private draft is becoming a room's post, and the member is being asked for the room.
     if (saved?.isPrivate && !isPrivate) return undefined;
     if (isPublished()) return undefined;
@@ -115,25 +183,62 @@ export function useServerDraft(written: WrittenDraft) {
     return draft.id;
   }
 
-  /** Sends the current text, to a new draft if this one has ended. */
-  async function update() {
-    const draft = current();
-    if (!draft) return;
-    await show(async () => {
-      const state = live.current;
-      const answer = await requests.update(draft, state).catch(async (error) => {
-        const post = isServerRejection(error) && (await fetchPost(draft.id).catch(() => null));
-        if (!post || isOpen(post)) throw error;
-        markHandled(error);
-        await create();
-      });
-      const { saved, refreshForm } = latest.current;
+  /** Sends what the stored draft lacks. Resolves to nothing if the request has failed, with the reason. */
+  async function save(draft: KnownPost): Promise<{ error?: unknown }> {
+    const { state, isSaved } = getChanges();
+    if (isSaved) return {};
+    try {
+      const answer = await requests.update(draft, state);
+      unanswered.current = [];
       // The author may have started a new post while the request was in flight.
-      if (!answer || answer.id !== live.current.postId) return;
+      if (!answer || answer.id !== live.current.postId) return {};
+      const saved = liveSaved.current;
       // What a removed field had stays here until `receiveForm` moves it.
       setSaved(withDropped(answer, saved));
-      if (hasDropped(answer, { state, saved })) void refreshForm();
+      if (hasDropped(answer, { state, saved })) void latest.current.refreshForm();
+      return {};
+    } catch (error) {
+      markHandled(error);
+      if (!isServerRejection(error)) unanswered.current = [...unanswered.current, state];
+      return { error };
+    }
+  }
+
+  /**
+   * Saves what is new on top of the draft as it is on the server, or in a new draft if this one has ended.
+   * After a lost answer, it looks what has arrived. Resolves to false if the author must decide first.
+   */
+  async function update(): Promise<boolean> {
+    const draft = current();
+    if (!draft) return true;
+    return show(async () => {
+      let error: unknown;
+      for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+        const newest = await fetchPost(draft.id, { isRepeatable: attempt > 1 });
+        if (draft.id !== live.current.postId) return true;
+        if (!newest || !isOpen(newest)) {
+          await create();
+          return true;
+        }
+        if (isServerRejection(error)) throw error;
+        if (!receive(newest)) {
+          if (hasLeft.current) keepText();
+          return false;
+        }
+        const result = await save(newest);
+        if (!result.error) return true;
+        error = result.error;
+      }
+      throw error;
     });
+  }
+
+  /** For a composer that has closed before its author could decide. */
+  function keepText() {
+    const { isPrivate } = latest.current;
+    const eventEditMode = EventEditMode.only_one;
+    keepAsNewPost({ state: live.current, saved: liveSaved.current, isPrivate, eventEditMode });
+    enqueueSnackbar(translate('draft_changed_elsewhere'), TEXT_IS_KEPT);
   }
 
   /**
@@ -144,7 +249,7 @@ export function useServerDraft(written: WrittenDraft) {
   async function publish({ send, isRepeatable }: Publication, sent: SentDraft) {
     setSent(sent);
     try {
-      const answer = await send(sent.postId, sent.state);
+      const answer = await send(sent.postId, getChanges().state);
       if (!answer) throw new PhraseError('error_publishing_post');
       return answer;
     } catch (error) {
@@ -161,6 +266,10 @@ export function useServerDraft(written: WrittenDraft) {
     // A failure from before the post changed its kind doesn't matter any more.
     errorSaving: failure?.isPrivate === written.isPrivate ? failure.error : null,
     endedPost: hasEnded ? cached : null,
+    /** The same part has been changed here and on another device. The next save on request replaces it. */
+    isContested: rival !== null,
+    receive,
+    replaceRival,
     current,
     isPublished,
     fetchStatus,

@@ -55,9 +55,9 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
     <GlobalAttachmentsContextProvider>
       <GlobalMentionAndHashtagContextProvider>
         <Fields>
-          {mode === PostMode.add && <TitleInput formId={formId} />}
+          {mode === PostMode.add && <TitleInput key={state.received?.title} formId={formId} />}
           {shownFields.map((field) => (
-            <ErrorBoundary key={field.id}>
+            <ErrorBoundary key={`${field.id} ${written?.received?.[field.name] ?? ''}`}>
               <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">
                 <FieldComponent field={field} showReminders={showReminders} />
               </ShowHideWrapper>

@@ -39,8 +39,11 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   /** Who dismisses the question during the save goes on writing. */
   async function saveAndClose(isAsked: () => boolean) {
     const { saveDraftNow, refreshForm } = post.current;
-    const [isSaved, isFormKnown] = await Promise.all([saveDraftNow(), refreshForm()]);
-    if (!isSaved) return 'failed';
+    const [isSaved, isFormKnown] = await Promise.all([
+      saveDraftNow({ isDecided: true }),
+      refreshForm(),
+    ]);
+    if (!isSaved) return post.current.isContested ? 'open' : 'failed';
     if (!isFormKnown) return 'open';
     if (isAsked()) close();
     return 'kept';

@@ -1,5 +1,5 @@
 import { isEqual } from 'app/_helpers/isEqual';
-import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
+import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { savedForm } from '../savedValue';
 import type { Compared } from './Compared';
 
@@ -31,18 +31,28 @@ export function hasAttachmentsChanged({ state, saved }: Compared): boolean {
 /** `type` is either a category ("image") or a MIME type ("image/png"). */
 const canBeCover = ({ type }: Attachment) => /^(image|video)\b/.test(type ?? '');
 
+function findFile(saved: KnownPost, id: number): Attachment | undefined {
+  const inFields = Object.values(savedForm(saved)).flatMap(({ value }) =>
+    Array.isArray(value) ? value.filter(canBeCover) : [],
+  );
+  return [...(saved.content?.attachments ?? []), ...inFields].find((file) => file.id === id);
+}
+
 export function hasPostCoverChanged({ state, saved }: Compared): boolean {
   const id = state.content?.coverAttachmentId;
   const coverUrl = saved.content?.coverUrl;
   // A draft's working copy keeps the null after the removal has been saved.
   if (id === null) return !saved.draft || Boolean(coverUrl);
   if (!id) return false;
-  const inFields = Object.values(savedForm(saved)).flatMap(({ value }) =>
-    Array.isArray(value) ? value.filter(canBeCover) : [],
-  );
-  const candidates: Attachment[] = [...(saved.content?.attachments ?? []), ...inFields];
-  const cover = candidates.find((candidate) => candidate.id === id);
+  const cover = findFile(saved, id);
   return (
     cover !== undefined && cover.url !== coverUrl && (!coverUrl || cover.thumbnailUrl !== coverUrl)
   );
+}
+
+/** Whether a draft has the chosen cover already. The draft may not have the file yet. */
+export function isCoverSaved({ state, saved }: Compared): boolean {
+  const id = state.content?.coverAttachmentId;
+  const isKnown = !id || findFile(saved, id) !== undefined;
+  return Boolean(saved.draft) && isKnown && !hasPostCoverChanged({ state, saved });
 }

@@ -1,0 +1,167 @@
+import { isEqual } from 'app/_helpers/isEqual';
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { fieldKinds } from '../fieldTypes/fieldKinds';
+import { plainValue } from '../fieldTypes/valueRules';
+import { changesToSave } from './changesToSave';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { RECIPIENTS } from './findErrors';
+import { savedForm, savedValue } from './savedValue';
+import type { ChangedContent, PostEditorState } from './types';
+
+interface WrittenDraft {
+  state: PostEditorState;
+  /** The version that the working copy was made on. */
+  saved: KnownPost;
+  /** What this composer has sent since, without hearing whether it arrived. */
+  unanswered?: readonly PostEditorState[];
+  isSuperAdmin: boolean;
+}
+
+interface ReceivedDraft {
+  state: PostEditorState;
+  saved: KnownPost;
+  /** The author has changed the same part here and elsewhere, and must decide. */
+  isContested: boolean;
+}
+
+/** What is changed, shown and taken over as a whole. */
+interface Part {
+  name: string;
+  read: (post: KnownPost) => unknown;
+  /** The working copy's entry alone, or nothing if it has none. */
+  entryIn: (state: PostEditorState) => PostEditorState | undefined;
+  /** The working copy without it, so that the stored value shows. */
+  forget: (state: PostEditorState, stored: KnownPost) => PostEditorState;
+  /** A post with the value of another version. */
+  restore: (post: KnownPost, from: KnownPost) => KnownPost;
+  /** Two changes of it can't be merged, or not shown: a picker would lack the names. */
+  isIndivisible?: boolean;
+}
+
+const without = <Value>(record: Record<string, Value> = {}, name: string) =>
+  Object.fromEntries(Object.entries(record).filter(([key]) => key !== name));
+
+type StoredContent = NonNullable<KnownPost['content']>;
+
+const contentPart = (
+  key: keyof ChangedContent & string,
+  stored: keyof StoredContent = key as keyof StoredContent,
+): Part => ({
+  name: key,
+  read: ({ content }) => content?.[stored],
+  entryIn: ({ content }) =>
+    content?.[key] === undefined ? undefined : { content: { [key]: content[key] } },
+  forget: (state) => ({ ...state, content: { ...state.content, [key]: undefined } }),
+  restore: (post, from) => ({
+    ...post,
+    content: { ...post.content, [stored]: from.content?.[stored] },
+  }),
+});
+
+const fieldPart = ({ name, type }: FormField): Part => {
+  const { asSent, isJoined } = fieldKinds[type]?.value ?? plainValue;
+  return {
+    name,
+    isIndivisible: isJoined,
+    read: (post) => asSent(savedValue(post, name)),
+    entryIn({ content }) {
+      const entry = content?.form?.[name];
+      return entry && { content: { form: { [name]: entry } } };
+    },
+    forget: (state) => ({
+      ...state,
+      content: { ...state.content, form: without(state.content?.form, name) },
+      picks: without(state.picks, name),
+    }),
+    restore: (post, from) => ({
+      ...post,
+      content: {
+        ...post.content,
+        form: { ...savedForm(post), [name]: savedForm(from)[name] },
+      },
+    }),
+  };
+};
+
+const place: Part = {
+  name: 'place',
+  isIndivisible: true,
+  read: ({ room, folder }) => [room?.id, folder?.id],
+  entryIn: ({ roomId, folderId }) => (roomId || folderId ? { roomId, folderId } : undefined),
+  forget: (state, { room, folder, form }) => ({
+    ...state,
+    roomId: room?.id,
+    folderId: folder?.id,
+    formId: form?.id,
+  }),
+  restore: (post, { room, folder, form }) => ({ ...post, room, folder, form }),
+};
+
+const recipients: Part = {
+  name: RECIPIENTS,
+  isIndivisible: true,
+  read: ({ privatePostRecipients }) => privatePostRecipients?.map(({ id }) => id),
+  entryIn: ({ recipientUserIds, recipientEmails }) =>
+    recipientUserIds || recipientEmails ? { recipientUserIds, recipientEmails } : undefined,
+  forget: ({ recipientUserIds: _, recipientEmails: __, ...state }) => ({
+    ...state,
+    picks: without(state.picks, RECIPIENTS),
+  }),
+  restore: (post, { privatePostRecipients }) => ({ ...post, privatePostRecipients }),
+};
+
+const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] => [
+  contentPart('title'),
+  contentPart('attachments'),
+  contentPart('coverAttachmentId', 'coverUrl'),
+  contentPart('mentions'),
+  contentPart('tags'),
+  ...(form?.fields ?? []).map(fieldPart),
+  isPrivate ? recipients : place,
+];
+
+/**
+ * Goes on with the draft as the server has it now, since its author may have continued it on another
+ * device. What is untouched here becomes what was written there, and `received` has its inputs start
+ * anew. What was changed here stays a change, on top of the stored version, unless both have changed the
+ * same part: there `saved` stays as it was.
+ */
+export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDraft {
+  const { saved, unanswered = [], isSuperAdmin } = draft;
+  const { form, presets, received } = draft.state;
+  let { state } = draft;
+  let base = newest;
+  let isContested = false;
+
+  const differs = (entry: PostEditorState, post: KnownPost) =>
+    checkIfPostIsEdited({ state: { ...entry, form, presets }, saved: post, isSuperAdmin });
+
+  function show(next: PostEditorState, { name }: Part) {
+    state = { ...next, received: { ...next.received, [name]: (received?.[name] ?? 0) + 1 } };
+  }
+
+  for (const part of partsOf(state, newest)) {
+    if (isEqual(part.read(saved), part.read(newest))) continue;
+    const isOwn = unanswered.some((sent) => {
+      const entry = part.entryIn(sent);
+      return entry && !differs(entry, newest);
+    });
+    const entry = part.entryIn(state);
+    if (isOwn) continue;
+    if (!entry || !differs(entry, saved)) {
+      show(part.forget(state, newest), part);
+    } else if (differs(entry, newest)) {
+      const merged = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
+      if (merged.isContested || part.isIndivisible) {
+        isContested = true;
+        base = part.restore(base, saved);
+      } else {
+        const { form: fields, ...content } = merged.content;
+        const entries = { ...state.content?.form, ...fields };
+        show({ ...state, content: { ...state.content, ...content, form: entries } }, part);
+      }
+    }
+  }
+  return { state, saved: base, isContested };
+}
