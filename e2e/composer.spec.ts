@@ -324,9 +324,10 @@ test('a draft whose folder is deleted can be published in another room', async (
   const roomId = platform.control.room('Kitchen table').id;
   const query = 'mutation ($input: DeleteFolderInput!) { deleteFolder(input: $input) { id } }';
   await requestAs({ request }, platform, 'ada', query, { input: { roomId, folderId } });
-  await expect(composer(page).getByText('has been deleted in the meantime')).toBeVisible();
-  await button(composer(page), 'Change').click();
-  await pick(picker(dialog(page), 'Room'), 'Ideas');
+  await expect(composer(page).getByText('choose another place')).toBeVisible();
+  await expectAccessible(page);
+  await pick(picker(composer(page), 'Room'), 'Ideas');
+  await expect(titleInput(page)).toHaveValue('Plum cake');
   await publish(page);
   await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
 });

@@ -264,6 +264,7 @@ export const de: OwnPhrases = {
   comments_not_loaded: 'Die neuesten Kommentare konnten nicht geladen werden.',
   contact_button_default: 'Kontakt aufnehmen',
   contact_button_text: 'Text der Schaltfläche',
+  continue_draft: 'Weiterschreiben',
   crop_area: 'Bildausschnitt. Die Pfeiltasten verschieben ihn, seine Ecken und seine Kanten.',
   crop_area_missing: 'Bitte wähle zuerst den Bildausschnitt',
   crop_corner_bottom_left: 'Ecke unten links',
@@ -284,6 +285,7 @@ export const de: OwnPhrases = {
   disclaimer: 'Hinweis unter dem Video',
   download_all_files: 'Alle Dateien herunterladen',
   download_who_viewed: 'Bericht über die Aufrufe per E-Mail senden',
+  draft: 'Entwurf',
   draft_changed_elsewhere:
     'Dieser Entwurf wurde anderswo geändert. Was du hier geschrieben hast, ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   draft_loses_addresses:
@@ -291,6 +293,8 @@ export const de: OwnPhrases = {
   draft_not_kept:
     'Der Entwurf konnte nicht gespeichert werden. Prüfe, ob ein Raum und ein Ordner gewählt sind und ob du online bist, und versuche es erneut.',
   draft_not_loaded: 'Der Entwurf konnte nicht geladen werden.',
+  draft_place_is_gone:
+    'Der Raum oder Ordner dieses Entwurfs wurde inzwischen gelöscht. Dein Text ist noch da: Wähle einen anderen Ort dafür.',
   draft_posts: 'Entwürfe',
   draft_saved: 'Entwurf gespeichert!',
   draft_was_deleted:

@@ -260,6 +260,7 @@ export const en = {
   comments_not_loaded: 'The latest comments could not be loaded.',
   contact_button_default: 'Contact',
   contact_button_text: 'Button text',
+  continue_draft: 'Continue writing',
   crop_area: 'Crop area. The arrow keys move it, its corners and its edges.',
   crop_area_missing: 'Please select the crop area first',
   crop_corner_bottom_left: 'Bottom left corner',
@@ -281,6 +282,7 @@ export const en = {
   disclaimer: 'Note below the video',
   download_all_files: 'Download all files',
   download_who_viewed: 'E-mail a report of who viewed this post',
+  draft: 'Draft',
   draft_changed_elsewhere:
     'This draft has been changed elsewhere. What you were writing here is kept: press “New post” to go on with it.',
   draft_loses_addresses:
@@ -288,6 +290,8 @@ export const en = {
   draft_not_kept:
     'The draft could not be saved. Check that it has a room and a folder and that you are online, then try again.',
   draft_not_loaded: 'The draft could not be loaded.',
+  draft_place_is_gone:
+    'The room or folder of this draft has been deleted in the meantime. Your text is kept: choose another place for it.',
   draft_posts: 'Drafts',
   draft_saved: 'Draft Saved!',
   draft_was_deleted:

@@ -3,15 +3,17 @@ import { Translate } from 'app/_translate';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { useEndingOfDraft } from './Drafts/useEndingOfDraft';
 
 /** The column of pickers, fields and the publish button in either tab. */
 export function TabBody({ children }: { children: ReactNode }) {
-  const { endedDraft, isContested } = usePostContextState();
+  const { isContested } = usePostContextState();
+  const endingId = useEndingOfDraft();
   return (
     <Column>
-      {endedDraft && (
+      {endingId && (
         <StickyBanner>
-          <Translate id={endedDraft.deleted ? 'draft_was_deleted' : 'draft_was_published'} />
+          <Translate id={endingId} />
         </StickyBanner>
       )}
       {isContested && (

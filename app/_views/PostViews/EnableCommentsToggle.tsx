@@ -11,13 +11,13 @@ import { useIsAllowedToEdit } from './useIsAllowedToEdit';
 
 /** Lets a post's editors open or close its comments. */
 export function EnableCommentsToggle({ postId }: { postId: number }) {
-  const { mode, saved, isScheduledPost } = usePostContextState();
+  const { mode, saved, isUnpublished } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();
   const { enableComments } = useEnableComments({ postId });
   const { disableComments } = useDisableComments({ postId });
   // Wait for the form, or the switch would jump down when the fields render.
   const { data: form } = useForm({ formId: saved?.form?.id });
-  if (mode !== PostMode.view || isScheduledPost || !isAllowedToEdit || !form) return null;
+  if (mode !== PostMode.view || isUnpublished || !isAllowedToEdit || !form) return null;
   return (
     <Row>
       <Checkbox

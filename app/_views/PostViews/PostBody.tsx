@@ -9,11 +9,12 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { Spinner } from 'lib/components/Loaders';
 import { styled } from 'lib/styling';
+import { useContinueDraft } from './useContinueDraft';
 import { ViewerInputDashboard } from './ViewerInputDashboard/ViewerInputDashboard';
 
 /** A post's fields, or their loading or error state. */
 export function PostBody() {
-  const { saved, isScheduledPost, errorFetching, refetchPost } = usePostContextState();
+  const { saved, isUnpublished, errorFetching, refetchPost } = usePostContextState();
   const loading = useTranslate({ id: 'loading_post_details' });
   const form = useForm({ formId: saved?.form?.id });
   // Without its form the post would look empty.
@@ -24,7 +25,7 @@ export function PostBody() {
         <DashboardSlot value={ViewerInputDashboard}>
           <PostFormFields formId={saved.form.id} roomId={saved.room?.id} />
         </DashboardSlot>
-        {isScheduledPost && <ScheduledPostOverlay />}
+        {isUnpublished && <UnpublishedOverlay />}
       </Fields>
     );
   }
@@ -38,10 +39,17 @@ const NotLoaded = (failure: { error: unknown; onRetry: () => unknown }) => (
   </FailureBanner>
 );
 
-/** Blocks interaction: a scheduled post can be viewed, but not answered or edited. */
-function ScheduledPostOverlay() {
+/** Blocks interaction: before its publication, a post can be viewed, but not answered or edited. */
+function UnpublishedOverlay() {
+  const { isScheduledPost } = usePostContextState();
   const { openModal } = useModal();
   const { translate } = useTranslation();
+  const continueDraft = useContinueDraft();
+  if (!isScheduledPost) {
+    return (
+      <Overlay type="button" aria-label={translate('continue_draft')} onClick={continueDraft} />
+    );
+  }
   const title = translate('scheduled_post');
   const explain = () =>
     openModal(

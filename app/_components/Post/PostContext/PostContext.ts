@@ -84,6 +84,8 @@ export interface PostContextValue {
   /** The member administers the post's room, or all of them. */
   isAdmin: boolean;
   isScheduledPost: boolean;
+  /** A draft or scheduled. Its page only shows it: it goes on in the composer. */
+  isUnpublished: boolean;
   recurringEvent: NonNullable<KnownPost['recurring']>;
   eventEditMode: EventEditMode;
   setEventEditMode: (mode: EventEditMode) => void;
@@ -142,6 +144,7 @@ export const PostContext = createContext<PostContextValue>({
   errorFetching: null,
   isAdmin: false,
   isScheduledPost: false,
+  isUnpublished: false,
   recurringEvent: SINGLE_EVENT,
   eventEditMode: EventEditMode.only_one,
   setEventEditMode: warn,

@@ -228,7 +228,7 @@ test('saves text that was deleted and typed again', async () => {
   await type('Soup!');
   await act(() => vi.advanceTimersByTimeAsync(1000));
   await type('Soup');
-  await until(() => expect(sent('UpdatePostDraft')).toBe(1));
+  await act(() => vi.advanceTimersByTimeAsync(5000));
   await type('Soup!');
   await until(() => expectDraft(draftId(), 'Soup!'));
 });

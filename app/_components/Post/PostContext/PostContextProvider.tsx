@@ -4,7 +4,7 @@ import {
   PendingInputsContext,
   useHasRefusedInput,
 } from 'app/_helpers/unsavedWork/pendingInputs';
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useUser } from 'app/vantor/hooks/user/query/useUser';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { type ReactNode, useMemo, useState } from 'react';
@@ -145,6 +145,7 @@ export function PostContextProvider({
     errorFetching,
     isAdmin,
     isScheduledPost: saved?.scheduledDraft ?? false,
+    isUnpublished: saved?.scheduledDraft || isDraft(saved),
     recurringEvent: saved?.recurring ?? SINGLE_EVENT,
     eventEditMode,
     setEventEditMode,

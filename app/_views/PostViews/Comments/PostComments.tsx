@@ -27,7 +27,7 @@ export const PostComments = memo(function PostComments({
   post,
   refetch: isStale,
 }: PostCommentsProps) {
-  const { mode, isScheduledPost } = usePostContextState();
+  const { mode, isUnpublished } = usePostContextState();
   const { loading, error, refetch, hasDraft } = usePostComments();
   const isClosed = post.prohibitComments || post.archived;
   // Whoever is writing when the post is closed to comments can still read and copy the words.
@@ -45,7 +45,7 @@ export const PostComments = memo(function PostComments({
   // Wait for the form, or the thread would jump down when the post's fields render.
   const { data: form, error: formError } = useForm({ formId: post.form?.id });
 
-  if (mode !== PostMode.view || isScheduledPost || !(form || formError)) return null;
+  if (mode !== PostMode.view || isUnpublished || !(form || formError)) return null;
   if (loading) return <LoadingComments />;
   return (
     <Section aria-label={label}>

@@ -1,12 +1,16 @@
+import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { Translate } from 'app/_translate';
 import { SpecializedExtraAcknowledge } from 'app/plugins/SpecializedExtraAcknowledge/SpecializedExtraAcknowledge';
 import { WhoViewedDownloader } from 'app/plugins/WhoViewedDownloader/WhoViewedDownloader';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { usePostViewsAndUnreads } from 'app/vantor/hooks/posts/query/usePostViewsAndUnreads';
 import { usePostViewsCount } from 'app/vantor/hooks/posts/query/usePostViewsCount';
 import { styled } from 'lib/styling';
+import { Button } from 'lib/ui';
+import { useContinueDraft } from '../useContinueDraft';
 import { CommentsButton } from './CommentsButton';
 import { PostLikesWidget } from './PostLikesWidget';
 import { ScheduledPostActions } from './ScheduledPostActions';
@@ -14,17 +18,13 @@ import { ViewsWidget } from './ViewsWidget';
 
 /** The row below a post, with its views, likes and comments, or the actions of a scheduled post. */
 export function PostFooter() {
-  const { mode, saved, isScheduledPost } = usePostContextState();
+  const { mode, saved, isScheduledPost, isUnpublished } = usePostContextState();
   // Wait for the form, or the footer would jump down when the fields render.
   const { data: form } = useForm({ formId: saved?.form?.id });
   const { isDesktop } = useMobileDesktopMedia();
   if (mode !== PostMode.view || !saved?.id || !form) return null;
-  if (isScheduledPost)
-    return (
-      <Row>
-        <ScheduledPostActions />
-      </Row>
-    );
+  if (isUnpublished)
+    return <Row>{isScheduledPost ? <ScheduledPostActions /> : <ContinueDraftButton />}</Row>;
   return (
     <Row>
       {isDesktop && <SpecializedExtraAcknowledge />}
@@ -43,6 +43,15 @@ function PostViewsWidget({ postId }: { postId: number }) {
     <ViewsWidget id={postId} viewsCount={count} useViewsUnreadsHook={usePostViewsAndUnreads}>
       <WhoViewedDownloader />
     </ViewsWidget>
+  );
+}
+
+function ContinueDraftButton() {
+  const continueDraft = useContinueDraft();
+  return (
+    <Button secondary width="auto" rightIcon={faPencil} onClick={continueDraft}>
+      <Translate id="continue_draft" />
+    </Button>
   );
 }
 

@@ -1,5 +1,6 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { Translate } from 'app/_translate';
 import { useCallback } from 'react';
 import { useVisibilityContext } from '../ActionButtonsVisibilityContext';
 import { PostMoreButton } from '../PostMenu/PostMoreButton';
@@ -27,13 +28,14 @@ function useViewportObserver(report: (isInViewport: boolean) => void) {
 
 /** The buttons in a post's header. While they are out of view, the floating ones show. */
 export function HeaderActions({ withText }: { withText: boolean }) {
-  const { saved, isScheduledPost } = usePostContextState();
+  const { saved, isScheduledPost, isUnpublished } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();
   const floatingButtons = useVisibilityContext();
   const viewportRef = useViewportObserver((isInViewport) =>
     floatingButtons?.setVisible(!isInViewport),
   );
   if (isScheduledPost) return <ScheduledPostHeader />;
+  if (isUnpublished) return <Translate id="draft" />;
   // List data lacks `subscribed`. Wait for the full post, so that the buttons appear together.
   if (!saved || saved.subscribed === undefined) return null;
   // The menu of an archived post has items for its editors only.

@@ -14,6 +14,11 @@ interface Creation<Written, Draft> {
   find: (written: Written, known?: number[]) => Promise<Draft | undefined>;
 }
 
+interface Created<Written, Draft> {
+  draft: Draft | undefined;
+  written: Written;
+}
+
 /**
  * Creates a draft once, also if the answer gets lost: then it looks for the draft at once and, with the
  * line down, before the next attempt. So the draft may have an earlier text, `written`.
@@ -26,7 +31,11 @@ export class DraftCreation<Written, Draft> {
     if (interrupted !== undefined) this.lost = { written: interrupted };
   }
 
-  async run({ written, send, list, find }: Creation<Written, Draft>) {
+  async run(
+    creation: Creation<Written, Draft>,
+    isRepeated = false,
+  ): Promise<Created<Written, Draft>> {
+    const { written, send, list, find } = creation;
     const session = getSessionKey();
     const earlier = await this.findLost(find);
     if (earlier) return earlier;
@@ -43,10 +52,12 @@ export class DraftCreation<Written, Draft> {
       if (!(error instanceof Error) || isServerRejection(error)) throw error;
       this.lost = { written, known };
       markHandled(error);
-      const found = await this.findLost(find).catch(() => undefined);
+      const found = await this.findLost(find).catch(() => null);
+      if (found) return found;
+      // It has not arrived.
+      if (found === undefined && !isRepeated) return this.run(creation, true);
       // Another error, since that one counts as shown.
-      if (!found) throw new Error(error.message, { cause: error });
-      return found;
+      throw new Error(error.message, { cause: error });
     }
   }
 

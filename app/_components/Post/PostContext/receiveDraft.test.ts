@@ -1,0 +1,76 @@
+import type { FormField } from 'app/vantor/hooks/forms/query/Form';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { expect, test } from 'vitest';
+import { receiveDraft } from './receiveDraft';
+import type { PostEditorState } from './types';
+
+const form = {
+  id: 3,
+  fields: [
+    { id: 1, name: 'text', type: 'textarea' },
+    { id: 2, name: 'who', type: 'mention' },
+  ] as FormField[],
+};
+
+const draft = (content: object, more = {}) =>
+  ({ id: 1, draft: true, room: { id: 1 }, folder: { id: 2 }, content, ...more }) as KnownPost;
+const withText = (text: string) => ({ form: { text: { value: text } } });
+
+const base = draft({ title: 'Plum', tags: ['a'], ...withText('warm') });
+
+test.each<[string, PostEditorState, object, object]>([
+  [
+    'what is untouched, or saved already, becomes what was written there',
+    { roomId: 1, folderId: 2, content: { title: 'Plums', ...withText('warm') } },
+    { title: 'Plum', tags: ['a'], ...withText('hot') },
+    { content: { title: 'Plums', form: {} }, received: { text: 1 } },
+  ],
+  [
+    'lists are merged',
+    { content: { tags: 'a,b' } },
+    { title: 'Plum', tags: ['a', 'c'], ...withText('warm') },
+    { content: { tags: 'a,b,c' }, received: { tags: 1 } },
+  ],
+  [
+    'both have written the same',
+    { content: withText('hot') },
+    { title: 'Plum', tags: ['a'], ...withText('hot') },
+    { content: withText('hot') },
+  ],
+])('%s', (_, state, content, expected) => {
+  const newest = draft(content);
+  const received = receiveDraft(
+    { state: { ...state, form }, saved: base, isSuperAdmin: false },
+    newest,
+  );
+  expect(received).toMatchObject({ saved: newest, isContested: false, state: expected });
+  expect(received.state.received).toEqual(Object(expected).received);
+});
+
+test('a text that was changed in both places stays a change, unless it was sent from here', () => {
+  const state = { content: { title: 'Plums', ...withText('cold') }, form };
+  const written = { state, saved: base, isSuperAdmin: false };
+  const newest = draft({ title: 'Plum', tags: [], ...withText('hot') });
+  const received = receiveDraft(written, newest);
+  expect(received).toMatchObject({
+    state,
+    isContested: true,
+    saved: { content: withText('warm') },
+  });
+  expect(received.saved.content?.tags).toEqual([]);
+  const unanswered = [{ content: withText('hot'), form }];
+  expect(receiveDraft({ ...written, unanswered }, newest)).toMatchObject({
+    isContested: false,
+    saved: newest,
+  });
+});
+
+test('a draft that was moved elsewhere is written on there', () => {
+  const state = { roomId: 1, folderId: 2, formId: 3, form, content: {} };
+  const place = { room: { id: 5 }, folder: { id: 6 }, form: { id: 3 } };
+  const newest = draft({ ...base.content }, place);
+  const written = { state, saved: base, isSuperAdmin: false };
+  expect(receiveDraft(written, newest).state).toMatchObject({ roomId: 5, folderId: 6 });
+  const moved = { ...written, state: { ...state, roomId: 7, folderId: 8 } };
+  expect(receiveDraft(moved, newest)).toMatchObject({ isContested: true, state: moved.state });
+});

@@ -1,0 +1,49 @@
+import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import type { PhraseId } from 'app/_translate';
+import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
+import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/**
+ * Says what has become of a draft that has ended elsewhere. If it was deleted with its room or folder,
+ * its text first needs another place.
+ */
+export function useEndingOfDraft(): PhraseId | undefined {
+  const { endedDraft, state, getSettledState, saved, setSaved, dispatch } = usePostContextState();
+  const fetchRoom = useFetchLatest(GET_ROOM);
+  const [checked, setChecked] = useState<{ draftId: number; isPlaceGone: boolean }>();
+
+  const leavePlace = useEffectEvent(async () => {
+    const state = await getSettledState();
+    const contentUpdates = carriedContent({ state, saved, form: state.form });
+    setSaved(null);
+    dispatch({ type: PostStateAction.setPostId, postId: null });
+    dispatch({ type: PostStateAction.updateContent, contentUpdates });
+    dispatch({ type: PostStateAction.setRoomId, roomId: null });
+  });
+  const checkPlace = useEffectEvent(async (draftId: number) => {
+    const { roomId, folderId } = state;
+    const isPlaceGone = await fetchRoom({ roomId: roomId ?? 0 }).then(
+      (data) => !data?.getRoom.folders?.some((folder) => folder?.id === folderId),
+      isRecordRefused,
+    );
+    if (isPlaceGone) await leavePlace();
+    setChecked({ draftId, isPlaceGone });
+  });
+
+  const hasPlace = endedDraft?.deleted && !endedDraft.isPrivate;
+  const draftId = hasPlace ? endedDraft.id : undefined;
+  useEffect(() => {
+    if (draftId) void checkPlace(draftId);
+  }, [draftId]);
+
+  if (!endedDraft) return undefined;
+  if (!endedDraft.deleted) return 'draft_was_published';
+  if (!hasPlace) return 'draft_was_deleted';
+  if (checked?.draftId !== draftId) return undefined;
+  if (!checked?.isPlaceGone) return 'draft_was_deleted';
+  return state.folderId ? undefined : 'draft_place_is_gone';
+}

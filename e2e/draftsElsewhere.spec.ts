@@ -1,0 +1,128 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Platform } from '../platform/server';
+import { composer, publish, startPost, textEditor, titleInput } from './composer';
+import { button } from './controls';
+import { openAs, requestAs } from './members';
+import { routeOperation } from './operations';
+import { expect, expectAccessible, loseAnswer, test } from './test';
+
+const dialog = (page: Page) => page.locator('[aria-modal]').last();
+const closeComposer = (page: Page) => button(composer(page), 'Close').click();
+const isSaved = (page: Page) => expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+const warning = (page: Page) => composer(page).getByText('If you save, your version replaces');
+
+/** Opens the same draft on two devices of its author, the second time from the list. */
+async function openTwice(page: Page, browser: Browser, platform: Platform) {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await textEditor(page).pressSequentially('Still warm.');
+  await isSaved(page);
+  const other = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
+  await openAs(other, platform, 'jun', '/posts?status=draft');
+  await other.getByText('Plum cake').click();
+  await expect(textEditor(other)).toHaveText('Still warm.');
+  return other;
+}
+
+async function append(page: Page, text: string) {
+  await textEditor(page).press('Control+End');
+  await page.keyboard.type(text);
+}
+
+async function keep(page: Page) {
+  await closeComposer(page);
+  await button(dialog(page), 'Keep draft').click();
+  await expect(composer(page)).toHaveAttribute('inert');
+}
+
+const drafts = async (page: Page, platform: Platform) => {
+  const query = `{ getPostList(input: { type: "drafts", pageSize: 30 }) {
+    postList { id isPrivate room { name } content { title form } } } }`;
+  return (await requestAs(page, platform, 'jun', query)).getPostList.postList;
+};
+
+test('a draft that was continued on another device shows that, and gets only what is new here', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const other = await openTwice(page, browser, platform);
+  await append(other, ' Three paragraphs');
+  await keep(other);
+
+  await titleInput(page).press('End');
+  await page.keyboard.type('s');
+  await expect(textEditor(page)).toHaveText('Still warm. Three paragraphs');
+  await expect(titleInput(page)).toBeFocused();
+  await expect(warning(page)).toBeHidden();
+  await isSaved(page);
+
+  // Now both go on with the same text.
+  await append(page, ' here');
+  await isSaved(page);
+  await other.reload();
+  await other.getByText('Plum cakes').click();
+  await append(other, ' and there');
+  await keep(other);
+  await append(page, '!');
+  await expect(warning(page)).toBeVisible();
+  await expectAccessible(page);
+  const [draft] = await drafts(page, platform);
+  expect(JSON.stringify(draft)).toContain('here and there');
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('Three paragraphs here!');
+});
+
+test.describe('with a line that loses an answer', () => {
+  test.use({ expectedErrors: [/ERR_FAILED/] });
+
+  test('a draft is saved once it is known what has arrived', async ({
+    page,
+    browser,
+    platform,
+  }) => {
+    const other = await openTwice(page, browser, platform);
+    await loseAnswer(page, 'UpdatePostDraft');
+    await append(page, ' And soft');
+    await isSaved(page);
+    await expect(warning(page)).toBeHidden();
+    await keep(other);
+    await loseAnswer(page, 'UpdatePostDraft');
+    await append(page, ' and dark');
+    await keep(page);
+    const [draft] = await drafts(page, platform);
+    expect(JSON.stringify(draft)).toContain('Still warm. And soft and dark');
+  });
+
+  test('a new post never continues another draft of the same title', async ({ page, platform }) => {
+    await openAs(page, platform, 'jun');
+    const create = `mutation ($input: CreatePostInput!) { createPostDraft(input: $input) { id } }`;
+    const { id: roomId } = platform.control.room('Kitchen table');
+    const room = await requestAs(
+      page,
+      platform,
+      'jun',
+      `{ getRoom(roomId: ${roomId}) { folders { id } } }`,
+    );
+    const folderId = room.getRoom.folders[0].id;
+    const content = { title: 'Weekly update', form: { body: { value: '<p>Private words</p>' } } };
+    await routeOperation(
+      page,
+      'CreatePostDraft',
+      async (route) => {
+        // Written on another device at the same moment.
+        await requestAs(page, platform, 'jun', create, { input: { folderId, content } });
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await startPost(page, { room: 'Ideas', title: 'Weekly update' });
+    await isSaved(page);
+    expect(await drafts(page, platform)).toMatchObject([
+      { room: { name: 'Ideas' } },
+      { room: { name: 'Kitchen table' } },
+    ]);
+    await publish(page);
+    await expect(page.getByRole('article')).not.toContainText('Private words');
+  });
+});
