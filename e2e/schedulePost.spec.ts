@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { composer, openedPost, pasteImages, publishButton, startPost } from './composer';
-import { openAs } from './members';
+import { openAs, requestAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test.use({ timezoneId: 'Europe/Berlin' });
@@ -96,6 +96,31 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await button(page, /^Schedule$/).press('Enter');
   await expect(scheduledFor(page)).toContainText('Mar 5, 2037 12:15 AM');
   await expect(openedPost(page, 'Open kiln night')).toBeFocused();
+});
+
+test('a schedule that is cancelled elsewhere leaves a draft, which only “Publish” publishes', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/scheduled');
+  await page.getByText('Open kiln night').click();
+  await expect(scheduledFor(page)).toBeVisible();
+  const postId = page.url().split('/').pop();
+  await requestAs(
+    page,
+    platform,
+    'jun',
+    `mutation { cancelScheduledPost(postId: ${postId}) { id } }`,
+  );
+  await expect(scheduledFor(page)).toBeHidden();
+  const opened = openedPost(page, 'Open kiln night');
+  await expect(opened.getByText('Draft', { exact: true })).toBeVisible();
+  await expect(button(page, 'Edit')).toBeHidden();
+  await expectAccessible(page);
+  await page.reload();
+  await opened.getByRole('button', { name: 'Continue writing' }).last().click();
+  await expect(title(page)).toHaveValue('Open kiln night');
+  await expect(publishButton(page)).toBeVisible();
 });
 
 test('scheduling is refused until the uploads are done', async ({ page, platform }) => {

@@ -248,6 +248,8 @@ export const de: OwnPhrases = {
   capture_photo: 'Foto aufnehmen',
   capture_video: 'Video aufnehmen',
   changes_not_published: 'Deine Änderungen wurden nicht veröffentlicht: %{reason}',
+  changed_draft_not_discarded:
+    'Dieser Entwurf wurde inzwischen anderswo geändert. Er bleibt deshalb bei deinen Entwürfen.',
   check_your_connection: 'Prüfe die Verbindung und versuche es erneut.',
   close_dialog: 'Schließen',
   comment_draft_ended:

@@ -245,6 +245,8 @@ export const en = {
   capture_photo: 'Take photo',
   capture_video: 'Record video',
   changes_not_published: 'Your changes were not published: %{reason}',
+  changed_draft_not_discarded:
+    'This draft has been changed elsewhere in the meantime, so it stays in your drafts.',
   check_your_connection: 'Check your connection and try again.',
   close_dialog: 'Close',
   comment_draft_ended:

@@ -52,7 +52,7 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
     post.setPublishingPost(true);
     try {
       const state = await post.getSettledState();
-      await discardDraft(postId);
+      await discardDraft(postId, post.getDraftCheck());
       dispatch({ type: PostStateAction.setPostId, postId: null });
       if (toPrivate) {
         const contentUpdates = carriedContent({ state, saved });

@@ -67,6 +67,11 @@ export interface PostContextValue {
    * if that failed, waits for a decision, or the draft has no destination.
    */
   saveDraftNow: (options?: { isDecided?: boolean }) => Promise<boolean>;
+  /**
+   * Returns a function that tells whether a version of the draft has only what its author has seen here.
+   * Any other must not be deleted with this composer's text.
+   */
+  getDraftCheck: () => (draft: KnownPost) => boolean;
   /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
@@ -127,6 +132,7 @@ export const PostContext = createContext<PostContextValue>({
   getSettledState: async () => DEFAULT_INITIAL_STATE,
   hasUnsavedChanges: () => false,
   saveDraftNow: async () => false,
+  getDraftCheck: () => () => false,
   validatePost: async () => {
     warn();
     return false;

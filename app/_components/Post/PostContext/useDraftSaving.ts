@@ -139,6 +139,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
     [autosaver, latest],
   );
 
+  const getDraftCheck = useCallback(() => latest.current.draft.getDraftCheck(), [latest]);
+
   return {
     savingDraft: draft.savingDraft,
     errorSaving: draft.errorSaving,
@@ -147,6 +149,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
     saveDraftNow,
+    getDraftCheck,
     hasUnsavedChanges,
     getSettledState,
     setPublishingPost,

@@ -141,6 +141,16 @@ export function useServerDraft(written: WrittenDraft) {
     });
     return !received.isContested;
   }
+  /** Returns a function that tells whether a version of the draft has nothing that isn't shown here. */
+  function getDraftCheck() {
+    const [state, saved] = [live.current, liveSaved.current];
+    const draft = saved && { state, saved, isSuperAdmin, unanswered: unanswered.current };
+    return (newest: KnownPost) => {
+      if (!draft) return true;
+      const received = receiveDraft(draft, withDropped(newest, draft.saved));
+      return received.state === state && !received.isContested;
+    };
+  }
   /** Who saves or publishes below the warning replaces the other version. */
   function replaceRival() {
     if (!liveRival.current) return;
@@ -269,6 +279,7 @@ export function useServerDraft(written: WrittenDraft) {
     /** The same part has been changed here and on another device. The next save on request replaces it. */
     isContested: rival !== null,
     receive,
+    getDraftCheck,
     replaceRival,
     current,
     isPublished,

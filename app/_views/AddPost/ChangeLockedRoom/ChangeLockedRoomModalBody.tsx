@@ -2,6 +2,7 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
+import type { PostContextValue } from 'app/_components/Post/PostContext/PostContext';
 import { type PostEditorState, PostMode } from 'app/_components/Post/PostContext/types';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
@@ -20,6 +21,7 @@ interface ChangeLockedRoomProps {
   saved: KnownPost | null;
   mode: PostMode;
   onRoomChange: (change: RoomChange) => void;
+  getDraftCheck: PostContextValue['getDraftCheck'];
   onDiscardCallback?: () => void;
   closeModal: () => void;
 }
@@ -32,6 +34,7 @@ export default function ChangeLockedRoomModalBody({
   saved,
   mode,
   onRoomChange,
+  getDraftCheck,
   onDiscardCallback,
   closeModal,
 }: ChangeLockedRoomProps) {
@@ -54,10 +57,11 @@ export default function ChangeLockedRoomModalBody({
   async function startOver() {
     if (!roomId || !otherFolder) return;
     const content = wasPrivate ? carriedContent({ state, saved }) : undefined;
+    const isKnown = getDraftCheck();
     onRoomChange({ roomId, folderId: otherFolder.id, shouldReset: true, content });
     setDeleting(true);
     // If this fails, the old draft merely stays in the drafts list.
-    if (saved && !wasPrivate) await discardDraft(saved.id).catch(markHandled);
+    if (saved && !wasPrivate) await discardDraft(saved.id, isKnown).catch(markHandled);
     closeModal();
   }
 

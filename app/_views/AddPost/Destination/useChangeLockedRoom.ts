@@ -17,7 +17,7 @@ export interface RoomChange {
 
 /** Opens the dialog that moves a stored post to another room. */
 export function useChangeLockedRoom() {
-  const { state, saved, mode, dispatch, setSaved } = usePostContextState();
+  const { state, saved, mode, dispatch, setSaved, getDraftCheck } = usePostContextState();
   const { openModal } = useModal();
   const drawer = useDrawerContext();
 
@@ -32,7 +32,7 @@ export function useChangeLockedRoom() {
   }
 
   const discard = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
-  const body = { state, saved, mode, onRoomChange };
+  const body = { state, saved, mode, onRoomChange, getDraftCheck };
   return {
     changeLockedRoom: (): void => openModal(ModalType.changeLockedRoom, { noPadding: true }, body),
     /** For a private draft that was just deleted: the member must pick a room or discard it. */

@@ -2,6 +2,7 @@ import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -12,8 +13,11 @@ interface ManageDraftProps {
   findLostAddresses: () => Promise<string[]>;
   /** Saves the draft and closes the drawer, unless the member must first see something there. */
   onKeepCallback: () => Promise<'kept' | 'failed' | 'open'>;
-  /** Closes the drawer. Resolves to the draft's id, once a creation in flight has ended. */
-  onDiscardCallback: () => Promise<number | null | undefined>;
+  /** Closes the drawer. Resolves to the draft, once a save in flight has ended. */
+  onDiscardCallback: () => Promise<{
+    postId?: number | null;
+    isKnown: (draft: KnownPost) => boolean;
+  }>;
   /** Called whenever the dialog has gone, with whether the draft was kept or discarded. */
   onClosed: (hasLeft: boolean) => void;
   closeModal: () => void;
@@ -57,8 +61,8 @@ export default function ManageDraftModalBody({
   }
 
   async function discard() {
-    const postId = await onDiscardCallback();
-    if (postId) await discardDraft(postId);
+    const { postId, isKnown } = await onDiscardCallback();
+    if (postId) await discardDraft(postId, isKnown);
     leave();
   }
 

@@ -61,11 +61,12 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   }
 
   async function onDiscardCallback() {
-    const { setPublishingPost, getSettledState } = post.current;
+    const { setPublishingPost, getSettledState, getDraftCheck } = post.current;
     // Stop the autosave, which would otherwise run once more on unmount.
     setPublishingPost(true);
     close();
-    return (await getSettledState()).postId;
+    const { postId } = await getSettledState();
+    return { postId, isKnown: getDraftCheck() };
   }
 
   const answer = useRef<(hasLeft: boolean) => void>(undefined);
