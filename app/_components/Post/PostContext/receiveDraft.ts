@@ -15,6 +15,8 @@ interface WrittenDraft {
   saved: KnownPost;
   /** What this composer has sent since, without hearing whether it arrived. */
   unanswered?: readonly PostEditorState[];
+  /** If the new version is the answer to a save: what that has sent. The server may store it differently. */
+  answered?: PostEditorState;
   isSuperAdmin: boolean;
 }
 
@@ -128,7 +130,7 @@ const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] =>
  * same part: there `saved` stays as it was.
  */
 export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDraft {
-  const { saved, unanswered = [], isSuperAdmin } = draft;
+  const { saved, unanswered = [], answered = {}, isSuperAdmin } = draft;
   const { form, presets, received } = draft.state;
   let { state } = draft;
   let base = newest;
@@ -147,8 +149,8 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
       const entry = part.entryIn(sent);
       return entry && !differs(entry, newest);
     });
+    if (isOwn || part.entryIn(answered)) continue;
     const entry = part.entryIn(state);
-    if (isOwn) continue;
     if (!entry || !differs(entry, saved)) {
       show(part.forget(state, newest), part);
     } else if (differs(entry, newest)) {

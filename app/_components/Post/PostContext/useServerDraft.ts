@@ -10,17 +10,14 @@ import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptio
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { flushSync } from 'react-dom';
 import { carriedContent } from './carriedContent';
-import { changesToSave } from './changesToSave';
-import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { draftStatus, type SentDraft } from './draftStatus';
 import { keepAsNewPost, TEXT_IS_KEPT } from './keepAsNewPost';
-import { receiveDraft } from './receiveDraft';
-import { hasDropped, withDropped } from './receiveForm';
+import { hasDropped } from './receiveForm';
 import { type PostAction, PostStateAction } from './reducer';
 import { EventEditMode, type PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
+import { useDraftVersions } from './useDraftVersions';
 import { useLiveState } from './useLiveState';
 import { useRefetchDrafts } from './useRefetchDrafts';
 
@@ -94,6 +91,15 @@ export function useServerDraft(written: WrittenDraft) {
     return { post, status: post ? statusOf(post) : 'open' };
   }
 
+  const { isContested, receive, getChanges, ...versions } = useDraftVersions(written);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+
   const [savingDraft, setSaving] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown; isPrivate: boolean }>();
   /** Shows that a save is running, and then whether it has failed. */
@@ -110,67 +116,6 @@ export function useServerDraft(written: WrittenDraft) {
     } finally {
       setSaving(false);
     }
-  }
-
-  /** What this composer has sent of the draft, as long as nobody knows whether it arrived. */
-  const unanswered = useRef<PostEditorState[]>([]);
-  const [rival, setRival, liveRival] = useLiveState<KnownPost | null>(() => null);
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
-
-  /**
-   * Goes on with the draft as the server has it now. Returns false if its author must decide first, since
-   * they have changed the same part here and on another device.
-   */
-  function receive(newest: KnownPost): boolean {
-    latest.current.flushInputs();
-    const state = live.current;
-    const saved = liveSaved.current ?? newest;
-    const stored = withDropped(newest, saved);
-    const draft = { state, saved, isSuperAdmin, unanswered: unanswered.current };
-    const received = receiveDraft(draft, stored);
-    flushSync(() => {
-      if (received.state !== state) latest.current.setState(received.state);
-      setSaved(received.saved);
-      setRival(received.isContested ? stored : null);
-    });
-    return !received.isContested;
-  }
-  /** Returns a function that tells whether a version of the draft has nothing that isn't shown here. */
-  function getDraftCheck() {
-    const [state, saved] = [live.current, liveSaved.current];
-    const draft = saved && { state, saved, isSuperAdmin, unanswered: unanswered.current };
-    return (newest: KnownPost) => {
-      if (!draft) return true;
-      const received = receiveDraft(draft, withDropped(newest, draft.saved));
-      return received.state === state && !received.isContested;
-    };
-  }
-  /** Who saves or publishes below the warning replaces the other version. */
-  function replaceRival() {
-    if (!liveRival.current) return;
-    const stored = liveRival.current;
-    flushSync(() => {
-      setSaved(stored);
-      setRival(null);
-    });
-  }
-
-  /** What the author has written since the last save, with everything that isn't content. */
-  function getChanges() {
-    const state = live.current;
-    const saved = liveSaved.current;
-    if (!saved) return { state, isSaved: false };
-    const changes = changesToSave({ state, saved, newest: saved, isSuperAdmin });
-    const { content } = changes;
-    const isSaved =
-      !Object.keys(content).length && !checkIfPostIsEdited({ state, saved, isSuperAdmin });
-    return { state: { ...state, content }, isSaved };
   }
 
   /** Resolves to the new draft's id, or to nothing if there is too little to save. */
@@ -193,23 +138,21 @@ export function useServerDraft(written: WrittenDraft) {
     return draft.id;
   }
 
-  /** Sends what the stored draft lacks. Resolves to nothing if the request has failed, with the reason. */
+  /** Sends what the stored draft lacks. Resolves to the reason if that fails. */
   async function save(draft: KnownPost): Promise<{ error?: unknown }> {
     const { state, isSaved } = getChanges();
     if (isSaved) return {};
     try {
       const answer = await requests.update(draft, state);
-      unanswered.current = [];
       // The author may have started a new post while the request was in flight.
       if (!answer || answer.id !== live.current.postId) return {};
       const saved = liveSaved.current;
-      // What a removed field had stays here until `receiveForm` moves it.
-      setSaved(withDropped(answer, saved));
+      receive(answer, state);
       if (hasDropped(answer, { state, saved })) void latest.current.refreshForm();
       return {};
     } catch (error) {
       markHandled(error);
-      if (!isServerRejection(error)) unanswered.current = [...unanswered.current, state];
+      if (!isServerRejection(error)) versions.addUnanswered(state);
       return { error };
     }
   }
@@ -276,11 +219,10 @@ export function useServerDraft(written: WrittenDraft) {
     // A failure from before the post changed its kind doesn't matter any more.
     errorSaving: failure?.isPrivate === written.isPrivate ? failure.error : null,
     endedPost: hasEnded ? cached : null,
-    /** The same part has been changed here and on another device. The next save on request replaces it. */
-    isContested: rival !== null,
+    isContested,
     receive,
-    getDraftCheck,
-    replaceRival,
+    getDraftCheck: versions.getDraftCheck,
+    replaceRival: versions.replaceRival,
     current,
     isPublished,
     fetchStatus,
