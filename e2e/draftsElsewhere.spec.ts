@@ -56,21 +56,24 @@ test('a draft that was continued on another device shows that, and gets only wha
   await expect(textEditor(page)).toHaveText('Still warm. Three paragraphs');
   await expect(titleInput(page)).toBeFocused();
   await expect(warning(page)).toBeHidden();
-  await isSaved(page);
-
-  // Now both go on with the same text.
   await append(page, ' here');
-  await expect.poll(() => newestDraft(page, platform)).toContain('paragraphs here');
-  await other.reload();
-  await other.getByText('Plum cakes').click();
-  await append(other, ' and there');
+  await expect.poll(() => newestDraft(page, platform)).toMatch(/paragraphs here.*Plum cakes/);
+});
+
+test('a text that was changed on both devices is only replaced when its author asks for that', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const other = await openTwice(page, browser, platform);
+  await append(other, ' There');
   await keep(other);
   await append(page, '!');
   await expect(warning(page)).toBeVisible();
   await expectAccessible(page);
-  expect(await newestDraft(page, platform)).toContain('here and there');
+  expect(await newestDraft(page, platform)).toContain('Still warm. There');
   await publish(page);
-  await expect(page.getByRole('article')).toContainText('Three paragraphs here!');
+  await expect(page.getByRole('article')).toContainText('Still warm.!');
 });
 
 test('a draft that was changed on another device is not discarded with this one', async ({
