@@ -2,9 +2,8 @@ import { carriedContent } from 'app/_components/Post/PostContext/carriedContent'
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import type { PhraseId } from 'app/_translate';
-import { GET_ROOM } from 'app/vantor/gql/src/rooms/query/getRoom';
+import { useRefreshRoom } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
-import { useFetchLatest } from 'app/vantor/hooks/shared/useFetchLatest';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
@@ -13,7 +12,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
  */
 export function useEndingOfDraft(): PhraseId | undefined {
   const { endedDraft, state, getSettledState, saved, setSaved, dispatch } = usePostContextState();
-  const fetchRoom = useFetchLatest(GET_ROOM);
+  const fetchRoom = useRefreshRoom(state.roomId ?? 0);
   const [checked, setChecked] = useState<{ draftId: number; isPlaceGone: boolean }>();
 
   const leavePlace = useEffectEvent(async () => {
@@ -25,9 +24,9 @@ export function useEndingOfDraft(): PhraseId | undefined {
     dispatch({ type: PostStateAction.setRoomId, roomId: null });
   });
   const checkPlace = useEffectEvent(async (draftId: number) => {
-    const { roomId, folderId } = state;
-    const isPlaceGone = await fetchRoom({ roomId: roomId ?? 0 }).then(
-      (data) => !data?.getRoom.folders?.some((folder) => folder?.id === folderId),
+    const { folderId } = state;
+    const isPlaceGone = await fetchRoom().then(
+      (room) => !room?.folders.some(({ id }) => id === folderId),
       isRecordRefused,
     );
     if (isPlaceGone) await leavePlace();
