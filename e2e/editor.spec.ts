@@ -258,12 +258,12 @@ test('a mention is dragged as a whole, and a later drop is still sanitised', asy
   page,
   text,
 }) => {
-  await enterCode(page, `<p>first line</p><p>Ask ${MENTION}</p>`);
+  await enterCode(page, `<p>first line</p><p>Ask ${MENTION}now</p>`);
   await text.getByText('@jun').dblclick();
   await page.mouse.down();
   for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
   await page.mouse.up();
-  await expectHTML(text, `<p>${MENTION.replace('&nbsp;', '')}first line</p><p>Ask &nbsp;</p>`);
+  await expectHTML(text, `<p>${MENTION}first line</p><p>Ask now</p>`);
 
   const dataTransfer = await page.evaluateHandle(() => {
     const data = new DataTransfer();

@@ -78,6 +78,15 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
   console.log('Pasted with cleanup');
 }
 
+/** Extends a selection that ends in a mention over the space that was written with it. */
+function takeSpaceOfPiece(range: Range) {
+  keepPiecesWhole(range);
+  const { endContainer, endOffset } = range;
+  const [last, next] = [endContainer.childNodes[endOffset - 1], endContainer.childNodes[endOffset]];
+  const isPiece = last instanceof Element && last.matches('.fr-deletable');
+  if (isPiece && next instanceof Text && next.data.startsWith('\u00a0')) range.setEnd(next, 1);
+}
+
 /**
  * Moves or copies the selection to where it is dropped. Browsers would write the look of the page into
  * it, and leave a part of a mention behind.
@@ -86,6 +95,7 @@ function dropSelected(editor: Editor, event: DragEvent) {
   const source = rangeOf(editor)?.cloneRange();
   if (!source || source.collapsed || !event.dataTransfer) return;
   event.preventDefault();
+  takeSpaceOfPiece(source);
   editor.s.insertCursorAtPoint(event.clientX, event.clientY);
   const target = rangeOf(editor)?.cloneRange();
   select(source);
