@@ -50,7 +50,8 @@ test('chat messages outlast an outage in their order, and what a reload interrup
   await loseAnswer(page, 'SendChatMessage');
   await input.pressSequentially('ok\nok\nsee you\n');
   await expect(undelivered).toHaveCount(2);
-  await page.reload();
+  await page.goto('/');
+  await button(page, /^Not sent yet/).click();
   await expect(input).toHaveValue('ok');
   const waiting = page.getByRole('list', { name: 'Not sent yet' });
   await expect(waiting).toHaveText('see you');

@@ -160,12 +160,12 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
     await expect(page.getByRole('heading', { name })).toBeVisible();
   };
   await openChat(page, platform);
-  control.fail('SendChatMessage', { times: 2 });
+  control.fail('SendChatMessage', { times: 3 });
   const release = control.hold('SendChatMessage');
-  await input(page).pressSequentially('one\ntwo\n');
+  await input(page).pressSequentially('one\ntwo\nthree\n');
   await switchTo('Early shift');
   release();
-  await expect.poll(() => control.calls('SendChatMessage')).toHaveLength(2);
+  await expect.poll(() => control.calls('SendChatMessage')).toHaveLength(3);
   await expect(input(page)).toHaveValue('');
   await button(page, 'Format').click();
   await expect(editor(page)).toBeFocused();
@@ -175,6 +175,9 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
   await expect(input(page)).toHaveValue('one');
   await input(page).press('Enter');
   await expect(input(page)).toHaveValue('two');
+  await input(page).clear();
+  await input(page).blur();
+  await expect(input(page)).toHaveValue('three');
   await switchTo('Early shift');
   await expect(input(page)).toHaveValue('draft');
 });

@@ -4,15 +4,23 @@ import {
   TEXT_IS_KEPT,
 } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
+import { Lines, NotificationToast } from 'app/_components/ToastNotifications/NotificationToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { history } from 'app/_helpers/history';
 import { keptNames } from 'app/_helpers/unsavedWork/keptWork';
 import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { routes } from 'app/navigation/routes';
+import { useFindDelivered } from 'app/vantor/hooks/chat/query/useFindDelivered';
 import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { decodeHTML } from 'lib/decodeHTML';
+import { T5, T6 } from 'lib/styling';
 import { useEffect, useEffectEvent } from 'react';
+import { generatePath } from 'react-router-dom';
+import { chatOfKeptMessages, unsentTextIn } from '../ChatView/Structure/ChatFooter/UnsentText';
+import { htmlToText } from '../ChatView/Structure/messageText';
 import { contentOf } from './Comments/editing/commentState';
 import { keptComment } from './Comments/editing/keptComment';
 
@@ -26,6 +34,7 @@ const REMINDER = 10_000;
 export default function RescuedEdits() {
   const isPostGone = useIsPostGone();
   const readPost = useReadPost();
+  const findDelivered = useFindDelivered();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
@@ -53,6 +62,27 @@ export default function RescuedEdits() {
     if (await isPostGone(postId)) (isComment ? rescueComment : rescuePost)(postId);
     return !isComment && isDraft(readPost(postId)) && Boolean(keptPost(postId).read());
   }
+  /** Says so if messages were never delivered. Their chat shows them itself. */
+  async function remindOfMessages(roomId: number) {
+    const url = generatePath(routes.chatRoom, { roomId: String(roomId) });
+    if (!roomId || history.location.pathname === url) return;
+    const unsent = unsentTextIn(roomId);
+    await unsent.recover(findDelivered);
+    const [first] = unsent.messages;
+    if (!first) return;
+    const title = translate('chat_not_sent');
+    enqueueSnackbar(title, {
+      persist: true,
+      content: (key) => (
+        <NotificationToast id={String(key)} url={url}>
+          <Lines>
+            <T5>{title}</T5>
+            <T6>{htmlToText(first.html)}</T6>
+          </Lines>
+        </NotificationToast>
+      ),
+    });
+  }
   const rescueAll = useEffectEvent(async () => {
     const names = keptNames();
     const remind = (id: PhraseId) =>
@@ -62,6 +92,7 @@ export default function RescuedEdits() {
         autoHideDuration: REMINDER,
       });
     if (names.includes(keptPost().name)) remind('unfinished_post');
+    for (const name of names) void remindOfMessages(chatOfKeptMessages(name));
     const areDrafts = await Promise.all(names.map(rescue));
     if (areDrafts.includes(true)) remind('unfinished_draft');
   });

@@ -14,7 +14,7 @@ function Composer({ roomId }: { roomId: number }) {
   const { sendChatMessage } = useSendChatMessage({ roomId });
   // In a state, so that after a switch of accounts the text doesn't pass to the next member.
   const [unsent] = useState(() => unsentTextIn(roomId));
-  const findDelivered = useFindDelivered({ roomId });
+  const findDelivered = useFindDelivered();
   useEffect(() => void unsent.recover(findDelivered), [unsent, findDelivered]);
   return (
     <ChatInputContextProvider

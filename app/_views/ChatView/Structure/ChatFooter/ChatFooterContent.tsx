@@ -46,7 +46,8 @@ export function ChatFooterContent({ unsent }: { unsent: UnsentText }) {
     [setFooterHeight],
   );
   return (
-    <Panel ref={reportHeight} {...KEEP_CLEAR}>
+    // Whoever has emptied the input may have given up that message, but not the next.
+    <Panel ref={reportHeight} onBlur={() => unsent.restore()} {...KEEP_CLEAR}>
       <InputRow>
         <ChatTextInput showAttachmentButton takesFocus={takesFocus} />
         {!isMobile && <SendButton />}

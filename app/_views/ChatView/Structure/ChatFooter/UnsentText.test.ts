@@ -42,7 +42,7 @@ test('messages that several tabs have left undelivered come back in their order,
     tab?.keep();
   }
   const next = new UnsentText(7);
-  await next.recover(async ([, pears]) => (pears ? [pears] : []));
+  await next.recover(async (_, [, pears]) => (pears ? [pears] : []));
   expect([next.draft, ...next.getReturned().map(({ html }) => html)]).toEqual([
     'Apples',
     'Plums',

@@ -57,7 +57,7 @@ export class UnsentText {
   /** The `uuid` of each that this tab has ever read or kept. */
   private readonly knownMessages: Set<string>;
 
-  constructor(roomId: number) {
+  constructor(private readonly roomId: number) {
     this.kept = keptWork(`chat ${roomId}`, example);
     this.known = { ...nothing, ...this.kept.read() };
     const { draft, edits, refused = [] } = this.known;
@@ -94,7 +94,7 @@ export class UnsentText {
   }
 
   /** The messages that aren't delivered as far as this device knows, oldest first. */
-  private get messages() {
+  get messages() {
     return [this.restored ?? [], this.left, this.returned, ...this.underway].flat();
   }
 
@@ -138,10 +138,10 @@ export class UnsentText {
   }
 
   /** Brings back what a reload interrupted, except for what `find` says has been delivered. */
-  async recover(find: (messages: readonly Unsent[]) => Promise<Delivered>) {
+  async recover(find: (roomId: number, messages: readonly Unsent[]) => Promise<Delivered>) {
     if (!this.left.length) return;
     // Without an answer, the member gets them all.
-    const delivered = await find(this.left).catch(() => []);
+    const delivered = await find(this.roomId, this.left).catch(() => []);
     this.returned = [...this.left, ...this.returned];
     this.left = [];
     this.drop(delivered);
@@ -201,6 +201,10 @@ export class UnsentText {
     });
   }
 }
+
+/** The chat whose messages are kept under this name. */
+export const chatOfKeptMessages = (name: string) =>
+  Number(name.match(/^chat (\d+) messages$/)?.[1]);
 
 const byRoom = new Map<number, UnsentText>();
 const keepAll = (wasGivenUp?: boolean) => {

@@ -6,7 +6,7 @@ import { useFindDelivered } from '../query/useFindDelivered';
 
 /** Uploads a file into a chat. Its message arrives as a live event. A failure only sets `error`. */
 export function useSendChatAttachment({ roomId }: { roomId: number }) {
-  const findDelivered = useFindDelivered({ roomId });
+  const findDelivered = useFindDelivered();
   const [state, setState] = useState<{ loading: boolean; error: unknown }>({
     loading: false,
     error: null,
@@ -25,7 +25,8 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         (failure: unknown) => failure,
       );
       // Perhaps only the answer was lost.
-      const delivered = error === null ? [] : await findDelivered([{ uuid: id }]).catch(() => []);
+      const delivered =
+        error === null ? [] : await findDelivered(roomId, [{ uuid: id }]).catch(() => []);
       setState({ loading: false, error: delivered.length ? null : error });
     },
     [findDelivered, roomId],

@@ -33,10 +33,10 @@ async function findDelivered(client: ApolloClient, roomId: number, sent: readonl
   return delivered;
 }
 
-export function useFindDelivered({ roomId }: { roomId: number }) {
+export function useFindDelivered() {
   const client = useApolloClient();
   return useCallback(
-    (sent: readonly Sent[]) => findDelivered(client, roomId, sent),
-    [client, roomId],
+    (roomId: number, sent: readonly Sent[]) => findDelivered(client, roomId, sent),
+    [client],
   );
 }
