@@ -36,7 +36,7 @@ const TOPIC_OF: Record<NoticeKind, (typeof TOPICS)[number] | null> = {
 };
 
 /** The text that explains why a member is notified, in their language. */
-export const reasonFor = (store: Store, { language }: Member, kind: NoticeKind) =>
+export const reasonFor = (store: Store, { language }: Member, kind: NoticeKind): string =>
   phrasesFor(store, language)[`notification_${kind}`];
 
 /** Sends a notice by push and by email, as far as the reader's notification settings allow. */
