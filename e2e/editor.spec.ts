@@ -58,13 +58,16 @@ test('stored HTML survives an edit in full screen and a change of toolbar, byte 
   await page.keyboard.press('Backspace');
   await page.keyboard.type('r');
   await expect(page.getByRole('region', { name: 'Preview' })).toContainText('car');
+  // Beside a mention, too.
+  for (const key of ['Control+Home', 'Control+ArrowRight', 'Delete', 'Control+End'])
+    await page.keyboard.press(key);
 
   await page.getByRole('separator', { name: 'Width of the editor' }).press('Home');
   await expect(button(page, 'Underline')).toBeHidden();
   await topDialog(page).getByRole('textbox').focus();
   await page.keyboard.type('t');
   await page.keyboard.press('Escape');
-  await expectHTML(text, STORED.replace('<p>cat', '<p>cart'));
+  await expectHTML(text, STORED.replace('<p>cat', '<p>cart').replace('Ask ', 'Ask'));
   await expect(text).toBeFocused();
 });
 
@@ -292,6 +295,7 @@ const select = (text: Locator) =>
     if (start && end) getSelection()?.setBaseAndExtent(...start, ...end);
   });
 
+const IMAGE = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACw=">';
 const cells = (...rows: string[][]) =>
   `<table><tbody>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
 
@@ -340,6 +344,26 @@ const KEYS = [
     '<p style="margin-left: 20px;">a</p><ul><li>b<ul><li>c</li></ul></li><li>d</li></ul>',
   ],
   ['<ul><li>a|</li></ul>', 'Delete x', '<ul><li>ax</li></ul>'],
+  ['<ul><li>a</li><li>|b|</li><li>c</li></ul>', 'Control+x', '<ul><li>a</li><li>c</li></ul>'],
+  [
+    '<ul><li>a|<ul><li>b</li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>x<ul><li>b</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>b</li></ul></li><li>|c<ul><li>d</li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>a<ul><li>bxc</li><li>d</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>b|</li></ul></li></ul>',
+    'bulleted-list bulleted-list',
+    '<ul><li>a<ul><li>b</li></ul></li></ul>',
+  ],
+  // Tab changes the level only at an item's start.
+  ['<ul><li>a</li><li>|b</li></ul>', 'Tab x', '<ul><li>a<ul><li>xb</li></ul></li></ul>'],
+  ['<ul><li>a<ul><li>|b</li></ul></li></ul>', 'Shift+Tab x', '<ul><li>a</li><li>xb</li></ul>'],
+  ['<ul><li>a</li><li>b|</li></ul>', 'Tab', '<ul><li>a</li><li>b</li></ul>'],
   [
     '<ul><li>a|<ul><li>b<ul><li>c</li></ul></li><li>d</li></ul></li></ul>',
     'Delete x',
@@ -394,6 +418,18 @@ const KEYS = [
   ['<p>b|</p><pre><code>a</code></pre>', 'Delete x', '<p>bx</p><pre><code>a</code></pre>'],
   ['<pre><code>a</code></pre><p>|b</p>', 'Backspace x', '<pre><code>a</code></pre><p>xb</p>'],
   [`<p>|</p>${cells(['a'])}`, 'Delete x', cells(['xa'])],
+  // What stands beside an erased word stays as it is, and what is typed next takes its place.
+  ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
+  ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],
+  ['<p>a<br>b|</p>', 'Shift+Home Backspace x', '<p>a<br>x</p>'],
+  [`<p>${IMAGE}|a|</p>`, 'Backspace x', `<p>${IMAGE}x</p>`],
+  ['<p><b>a</b> <i>b|</i></p>', 'Control+Backspace x', '<p><b>a</b>&nbsp;<i>x</i></p>'],
+  [
+    '<p>a <span style="color: rgb(97, 189, 109);">|b|</span></p>',
+    'Delete x y',
+    '<p>a <span style="color: rgb(97, 189, 109);">xy</span></p>',
+  ],
+  ['<p>a</p><h2>|b <i>c</i></h2>', 'Backspace x', '<p>axb <i>c</i></p>'],
   // A whole emoji goes with one press, and the space before a deleted word stays.
   ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
@@ -419,7 +455,7 @@ const KEYS = [
   ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
-  ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>ax<code>d</code></p>'],
+  ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>axd</p>'],
   ['<pre><code>a|b</code></pre><p>c|d</p>', 'x', '<pre><code>axd</code></pre>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
@@ -430,6 +466,7 @@ const KEYS = [
 test('keys edit the text as one expects', async ({ page, text }) => {
   const code = page.getByRole('textbox', { name: 'Code View' });
   const clicks: Record<string, () => Promise<void>> = {
+    'bulleted-list': () => button(page, 'Bulleted List').click(),
     'triple-click': () => text.locator('p, li').first().click({ clickCount: 3 }),
     'click-below': async () => {
       const { height = 0 } = (await text.boundingBox()) ?? {};

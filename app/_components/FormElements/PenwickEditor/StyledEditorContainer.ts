@@ -100,7 +100,11 @@ export const Content = styled(ContentBox)`
     display: none;
   }
   span.fr-tribute {
+    display: inline-block;
     color: ${brandTextColor('primary')};
+  }
+  .guards-pieces span.fr-deletable {
+    -webkit-user-modify: read-only;
   }
   pre {
     white-space: pre-wrap;

@@ -38,9 +38,17 @@ export function showsNothing(range: Range) {
   return isBlank(content) && !content.querySelector(`img, iframe, ${BLOCKS}`);
 }
 
-/** Whether there is nothing between the caret and that end of its block. */
-export function isAtEdge(block: Element, { startContainer, startOffset }: Range, side: Side) {
+/** Whether there is nothing between the caret and that end of a block around it. */
+export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
+  const { startContainer, startOffset } = caret;
+  const around = startContainer instanceof Element ? startContainer : startContainer.parentElement;
+  const inner = around?.closest(BLOCKS);
   const rest = document.createRange();
+  if (inner && inner !== block) {
+    rest.selectNode(inner);
+    rest.collapse(side === 'previousSibling');
+    return isAtEdge(inner, caret, side) && isAtEdge(block, rest, side);
+  }
   rest.selectNodeContents(block);
   if (side === 'nextSibling') rest.setStart(startContainer, startOffset);
   else rest.setEnd(startContainer, startOffset);

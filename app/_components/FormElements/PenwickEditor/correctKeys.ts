@@ -2,17 +2,6 @@ import type { Editor } from './createEditor';
 import { isAboveSubItems } from './lists';
 import { closestIn, closestToCaret, edit } from './selection';
 
-/** Keeps the spaces beside deleted words, which browsers would not show at the edge of a line. */
-function keepSpaces() {
-  const { anchorNode: parent, anchorOffset: offset = 0 } = document.getSelection() ?? {};
-  if (!(parent instanceof Element) || parent.closest('pre')) return;
-  const [before, after] = [parent.childNodes[offset - 1], parent.childNodes[offset]];
-  const startsWithSpace = after instanceof Text && after.data.startsWith(' ');
-  if (before instanceof Text && before.data.endsWith(' ') && (!after || startsWithSpace))
-    before.replaceData(before.length - 1, 1, '\u00a0');
-  else if (!before && startsWithSpace) after.replaceData(0, 1, '\u00a0');
-}
-
 /** Jodit would split the list item around code or a table, and the code itself at Shift+Enter. */
 function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
   const block = closestToCaret(editor, 'li, td, th, pre, blockquote');
@@ -45,13 +34,7 @@ function keepLinesInCode(editor: Editor) {
 export function correctKeys(editor: Editor) {
   editor.e.on('beforeEnter', (event: KeyboardEvent) => beforeEnter(editor, event));
   editor.e.on('afterEnter', () => keepLinesInCode(editor));
-  // Delete at the end of a list would make a paragraph of its last item.
-  editor.e.on('backSpaceBeforeCases', (isBack: boolean) => {
-    editor.o.delete.disableCases = new Set(isBack ? [] : ['unwrap-first-list-item']);
-  });
   editor.e.on('afterCommand', (command: string) => {
-    if (command !== 'delete') return;
-    keepSpaces();
-    keepLinesInCode(editor);
+    if (command === 'delete') keepLinesInCode(editor);
   });
 }

@@ -1,8 +1,6 @@
 import { Jodit } from 'jodit/esm/jodit.js';
-import 'jodit/esm/plugins/backspace/backspace.js';
 import 'jodit/esm/plugins/bold/bold.js';
 import 'jodit/esm/plugins/clean-html/clean-html.js';
-import 'jodit/esm/plugins/delete/delete.js';
 import 'jodit/esm/plugins/dtd/dtd.js';
 import 'jodit/esm/plugins/enter/enter.js';
 import 'jodit/esm/plugins/hotkeys/hotkeys.js';
@@ -13,6 +11,7 @@ import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
 import { correctKeys } from './correctKeys';
 import { limitSteps } from './elementLimit';
+import { cleanErasures } from './erasures';
 import { guardPieces } from './guardPieces';
 import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
@@ -58,17 +57,18 @@ export function createEditor(host: HTMLElement): Editor {
 
   // Jodit's wrap-nodes plugin does this too, but it also wraps stored top-level text and images.
   const keepParagraph = () => {
-    if (area.childElementCount > 1 || !['', '<br>'].includes(area.innerHTML)) return;
+    const { firstElementChild: first, childElementCount: count } = area;
+    if (count > 1 || (first && first.nodeName !== 'BR') || area.textContent) return;
     area.innerHTML = EMPTY_PARAGRAPH;
     if (area.firstChild && document.activeElement === area)
       editor.s.setCursorIn(area.firstChild, true);
   };
-  // The namespace has it run after Jodit's `delete` plugin, which empties the text.
-  editor.e.on('keydown input afterCommand.paragraph backSpaceAfterDelete', keepParagraph);
+  editor.e.on('keydown input afterCommand', keepParagraph);
 
   correctKeys(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   guardPieces(editor);
+  cleanErasures(editor);
   indentItems(editor);
   tabInTables(editor);
   writeBesideBlocks(editor);

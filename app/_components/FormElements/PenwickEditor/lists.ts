@@ -1,6 +1,8 @@
 import { BLOCKS, beside, isAtEdge, showsNothing } from './blocks';
 import type { Editor } from './createEditor';
-import { closestIn, closestToCaret, putCaretInto, rangeOf } from './selection';
+import { closestIn, closestToCaret, edit, putCaretInto, rangeOf } from './selection';
+import { isTab } from './tableKeys';
+import { stopEvent } from './useEditorEvent';
 
 const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
@@ -185,15 +187,45 @@ export function isAboveSubItems(editor: Editor) {
   return Boolean(item && lastListIn(item) && words(item.textContent));
 }
 
-/** Backspace at the start of a first sub-item. Jodit would make it a paragraph within the outer item. */
+/** Makes the first item of a list a paragraph above it, or a `div` if it has several. */
+function leaveList(item: Element, list: Element) {
+  const subItems = firstListIn(item);
+  const text = ownText(item).extractContents();
+  const paragraph = document.createElement(text.querySelector(BLOCKS) ? 'div' : 'p');
+  paragraph.append(text);
+  list.before(paragraph);
+  item.replaceWith(...(subItems?.children ?? []));
+  if (!list.childElementCount) list.remove();
+}
+
+/**
+ * Browsers leave an item's sub-items without a text when that joins the text above. Call it before
+ * they erase, and the returned function afterwards.
+ */
+export function watchSubItems(editor: Editor) {
+  const item = closestIn(editor, rangeOf(editor)?.endContainer, 'li');
+  return () => {
+    const subItems = item?.isConnected && showsNothing(ownText(item)) && firstListIn(item);
+    if (!subItems || closestToCaret(editor, 'li') === item) return;
+    const above = item.previousElementSibling;
+    const list = above && lastListIn(above);
+    if (list) list.append(...subItems.children);
+    else if (above) above.append(subItems);
+    else item.before(...subItems.children);
+    item.remove();
+  };
+}
+
+/** Backspace at the start of a first item, where browsers do nothing. */
 export function erasureOfLevel(editor: Editor, range: Range) {
   const item = closestToCaret(editor, 'li');
-  if (!item || item.previousElementSibling || !isAtEdge(item, range, 'previousSibling'))
-    return undefined;
-  if (!closestIn(editor, item.parentElement?.parentElement, LISTS)) return undefined;
+  const list = item?.parentElement;
+  if (!item || !list || item.previousElementSibling) return undefined;
+  if (!isAtEdge(item, range, 'previousSibling')) return undefined;
   return () => {
     editor.s.save();
-    lift(item);
+    if (closestIn(editor, list.parentElement, LISTS)) lift(item);
+    else leaveList(item, list);
     editor.s.restore();
   };
 }
@@ -206,7 +238,7 @@ export function erasureOfSubItem(editor: Editor, range: Range) {
   if (!list || !next?.matches('li') || !showsNothing(restOfText(item, range))) return undefined;
   const subItems = firstListIn(next);
   // What follows them would belong nowhere.
-  if (subItems && beside(subItems, 'nextSibling')) return undefined;
+  if (subItems && beside(subItems, 'nextSibling')) return () => {};
   return () => {
     editor.s.save();
     const holder = beside(list, 'previousSibling');
@@ -218,15 +250,54 @@ export function erasureOfSubItem(editor: Editor, range: Range) {
   };
 }
 
-/** Moves sub-items out of a paragraph that was their item. They would not survive being stored in it. */
+/** Moves blocks out of a paragraph that was their item. They would not survive being stored in it. */
 function leaveParagraphs(editor: Editor) {
-  for (const list of editor.editor.querySelectorAll('p > ul, p > ol')) {
-    const next = list.parentElement?.nextElementSibling;
-    list.parentElement?.after(list);
-    if (next?.localName !== list.localName) continue;
-    list.append(...next.children);
+  const inner = [...editor.editor.querySelectorAll('p > p, p > ul, p > ol')];
+  if (!inner.length) return;
+  editor.s.save();
+  for (const block of inner.reverse()) {
+    const next = block.parentElement?.nextElementSibling;
+    block.parentElement?.after(block);
+    if (!block.matches(LISTS) || next?.localName !== block.localName) continue;
+    block.append(...next.children);
     next.remove();
   }
+  editor.s.restore();
+}
+
+const KIND_OF_COMMAND: Record<string, string> = {
+  insertorderedlist: 'ol',
+  insertunorderedlist: 'ul',
+};
+
+/** Makes sub-items of the selected paragraphs below an item's text. Jodit would take its own bullet. */
+function listParagraphs(editor: Editor, kind: string) {
+  const range = rangeOf(editor);
+  const item = closestIn(editor, range?.commonAncestorContainer, 'li');
+  const paragraphs = [...(item?.children ?? [])].filter(
+    (child) => child.matches('p') && range?.intersectsNode(child),
+  );
+  const [first] = paragraphs;
+  if (!first?.contains(range?.startContainer ?? null) || !beside(first, 'previousSibling'))
+    return false;
+  editor.s.save();
+  const list = document.createElement(kind);
+  first.before(list);
+  for (const paragraph of paragraphs) {
+    list.appendChild(document.createElement('li')).append(...paragraph.childNodes);
+    paragraph.remove();
+  }
+  const [above, below] = [beside(list, 'previousSibling'), beside(list, 'nextSibling')];
+  if (above instanceof Element && above.matches(kind)) {
+    list.prepend(...above.children);
+    above.remove();
+  }
+  if (below instanceof Element && below.matches(kind)) {
+    list.append(...below.children);
+    below.remove();
+  }
+  editor.s.restore();
+  return true;
 }
 
 /** Browsers keep the line break that held an empty item open above its sub-items. */
@@ -237,10 +308,28 @@ function removeHolder() {
   if (holder?.nodeName === 'BR' && next instanceof Element && next.matches(LISTS)) holder.remove();
 }
 
+/**
+ * Tab at the start of an item does what the indent buttons do. Where these would change nothing, it
+ * goes on to the next control, as it does everywhere else.
+ */
+function tabAtItem(editor: Editor, event: KeyboardEvent) {
+  if (!isTab(event)) return;
+  const range = rangeOf(editor);
+  const item = closestToCaret(editor, 'li, td, th');
+  if (!range || !item?.matches('li') || !isAtEdge(item, range, 'previousSibling')) return;
+  const hasLevel = (other: HTMLElement) => isSubItem(other) || other.style.marginLeft;
+  const canChange = event.shiftKey ? hasLevel : (other: Element) => other.previousElementSibling;
+  if (!selectedItems(editor).some(canChange)) return;
+  stopEvent(event);
+  edit(editor, () => editor.execCommand(event.shiftKey ? 'outdent' : 'indent'));
+}
+
 /** Lets the indent commands change an item's level. Jodit's only move its margin. */
 export function indentItems(editor: Editor) {
   let withoutMargin: HTMLElement[] = [];
   editor.e.on('beforeCommand', (command: string) => {
+    const kind = KIND_OF_COMMAND[command];
+    if (kind && listParagraphs(editor, kind)) return false;
     if (command !== 'indent' && command !== 'outdent') return;
     const items = selectedItems(editor);
     editor.s.save();
@@ -257,8 +346,10 @@ export function indentItems(editor: Editor) {
     if (items.length && closestIn(editor, rangeOf(editor)?.commonAncestorContainer, LISTS))
       return false;
   });
+  const area: HTMLElement = editor.editor;
+  area.addEventListener('keydown', (event) => tabAtItem(editor, event));
   editor.e.on('input', removeHolder);
-  editor.e.on('afterCommand backSpaceAfterDelete', () => leaveParagraphs(editor));
+  editor.e.on('afterCommand', () => leaveParagraphs(editor));
   editor.e.on('afterCommand', () => {
     for (const item of withoutMargin) removeMargin(item);
     withoutMargin = [];

@@ -51,6 +51,18 @@ export function dissolvePieces(range: Range) {
   }
 }
 
+/**
+ * Keeps the browser's next edit out of all pieces. Browsers would also take white space from the
+ * stored markup of a piece that is beside it.
+ */
+export function protectPieces(area: HTMLElement) {
+  const unprotect = () => area.classList.remove('guards-pieces');
+  area.classList.add('guards-pieces');
+  area.addEventListener('input', unprotect, { capture: true, once: true });
+  // If there was nothing to edit.
+  setTimeout(unprotect);
+}
+
 function removePiece(piece: HTMLElement) {
   const parent = piece.parentElement;
   putCaret((holder) => piece.replaceWith(holder));
@@ -59,31 +71,17 @@ function removePiece(piece: HTMLElement) {
   document.getSelection()?.collapse(parent, 0);
 }
 
-/**
- * What Backspace or Delete erases where Jodit would be wrong: it takes letters off a piece, which
- * goes as a whole, and erases in an element when only a space is between it and the caret.
- */
+/** What Backspace or Delete erases at a piece: all of it, where browsers may take letters off it. */
 export function erasureAt({ startContainer: node, startOffset: offset }: Range, isBack: boolean) {
   const around = pieceAround(node);
   if (around) return () => removePiece(around);
-
-  const children = node instanceof Text ? undefined : node.childNodes;
-  let sibling: Node | null = children ? (children[isBack ? offset - 1 : offset] ?? null) : node;
-  while (sibling instanceof Text) sibling = isBack ? sibling.previousSibling : sibling.nextSibling;
-  if (!(sibling instanceof Element)) return undefined;
-
-  const between = document.createRange();
-  between.setStart(node, offset);
-  if (isBack) between.setStartAfter(sibling);
-  else between.setEndBefore(sibling);
-  const text = visible(between.toString());
-  if (!text && isPiece(sibling)) return () => removePiece(sibling);
-  if (!/^[ \u00a0]+$/.test(text)) return undefined;
-  return () => {
-    between.deleteContents();
-    putCaret((holder) => between.insertNode(holder));
-    const rest = document.createTextNode('\u00a0'.repeat(text.length - 1));
-    if (isBack) sibling.after(rest);
-    else sibling.before(rest);
-  };
+  const side = isBack ? 'previousSibling' : 'nextSibling';
+  let beside: Node | null | undefined = node.childNodes[isBack ? offset - 1 : offset];
+  if (node instanceof Text) {
+    if (visible(isBack ? node.data.slice(0, offset) : node.data.slice(offset))) return undefined;
+    beside = node[side];
+  }
+  while (beside instanceof Text && !visible(beside.data)) beside = beside[side];
+  const piece = beside;
+  return isPiece(piece) ? () => removePiece(piece) : undefined;
 }

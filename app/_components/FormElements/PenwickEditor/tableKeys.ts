@@ -4,11 +4,14 @@ import type { Editor } from './createEditor';
 import { closestToCaret, edit } from './selection';
 import { stopEvent } from './useEditorEvent';
 
+export const isTab = ({ key, ctrlKey, altKey, metaKey }: KeyboardEvent) =>
+  key === 'Tab' && !ctrlKey && !altKey && !metaKey;
+
 /** Tab selects the next cell, after the last one in a new row. Shift+Tab goes back, and out. */
 export function tabInTables(editor: Editor) {
   const moveToCell = (event: KeyboardEvent) => {
-    const { key, shiftKey, ctrlKey, altKey, metaKey } = event;
-    if (key !== 'Tab' || ctrlKey || altKey || metaKey) return;
+    if (!isTab(event)) return;
+    const { shiftKey } = event;
     const cell = closestToCaret<HTMLTableCellElement>(editor, 'td, th');
     const table = cell?.closest('table');
     if (!cell || !table) return;

@@ -1,0 +1,93 @@
+import { BLOCKS } from './blocks';
+import type { Editor } from './createEditor';
+import { watchSubItems } from './lists';
+import { closestIn, rangeOf } from './selection';
+
+const looksOf = ({ style }: HTMLElement) =>
+  [...style].map((name) => `${name}: ${style.getPropertyValue(name)}`);
+
+/** Runs a change of the elements around the caret, which stays in its text. */
+function keepCaret(change: () => void) {
+  const selection = document.getSelection();
+  const { anchorNode, anchorOffset } = selection ?? {};
+  change();
+  // Browsers forget the look of the erased text if the caret is only set to the same place.
+  if (anchorNode instanceof Text && anchorNode !== selection?.anchorNode)
+    selection?.collapse(anchorNode, anchorOffset);
+}
+
+/** Browsers write the look of an erased word into a `font`, which is not stored. */
+function replaceFont(font: HTMLElement) {
+  const span = document.createElement('span');
+  const { color, fontFamily, fontSize } = getComputedStyle(font);
+  if (font.hasAttribute('color')) span.style.color = color;
+  if (font.hasAttribute('face')) span.style.fontFamily = fontFamily;
+  if (font.hasAttribute('size')) span.style.fontSize = fontSize;
+  span.append(...font.childNodes);
+  font.replaceWith(span);
+  return span;
+}
+
+/** Browsers drop a space that is left alone between the start of a line and an element. */
+function keepSpace({ startContainer, startOffset, endContainer: text, endOffset }: AbstractRange) {
+  if (!(text instanceof Text) || text.data.slice(endOffset) !== ' ') return;
+  if (startContainer === text && startOffset) return;
+  if (!text.parentElement?.closest('pre')) text.replaceData(endOffset, 1, '\u00a0');
+}
+
+/**
+ * Browsers do the erasing. But they write the look of a block into the text that they move out of
+ * it, and that of an erased word into a `font` around what is typed next.
+ */
+export function cleanErasures(editor: Editor) {
+  const area: HTMLElement = editor.editor;
+  const styledAt = (node?: Node | null) => [
+    ...(closestIn(editor, node, BLOCKS) ?? area).querySelectorAll<HTMLElement>('[style], font'),
+  ];
+  let looks = new Set<string>();
+  let restoreSubItems = () => {};
+  /** Also while the browser may give what is typed next the look of what it has erased. */
+  let hasErased = false;
+
+  const beforeErasure = (range?: AbstractRange) => {
+    if (range) keepSpace(range);
+    hasErased = true;
+    restoreSubItems = watchSubItems(editor);
+    const ends = [range?.startContainer, range?.endContainer];
+    looks = new Set(ends.flatMap(styledAt).flatMap(looksOf));
+  };
+  const removeNewLooks = () => {
+    for (const found of styledAt(document.getSelection()?.anchorNode)) {
+      const element = found.matches('font') ? replaceFont(found) : found;
+      const added = looksOf(element).filter((look) => !looks.has(look));
+      if (!added.length) continue;
+      for (const look of added) element.style.removeProperty(look.slice(0, look.indexOf(':')));
+      if (!element.getAttribute('style')) element.removeAttribute('style');
+      if (element.matches('span') && !element.attributes.length)
+        element.replaceWith(...element.childNodes);
+    }
+  };
+
+  const isErasure = ({ inputType }: InputEvent) => inputType.startsWith('delete');
+  area.addEventListener(
+    'beforeinput',
+    (event) => {
+      if (isErasure(event) || !document.getSelection()?.isCollapsed)
+        beforeErasure(event.getTargetRanges()[0]);
+    },
+    true,
+  );
+  editor.e.on('beforeCommand', (command: string) => {
+    hasErased = false;
+    if (command === 'delete') beforeErasure(rangeOf(editor));
+  });
+  const cleanUp = (event: Event) => {
+    // An input method would lose its text if that moved to another element.
+    if (!hasErased || (event instanceof InputEvent && event.isComposing)) return;
+    keepCaret(removeNewLooks);
+    hasErased = event instanceof InputEvent && isErasure(event);
+    if (hasErased) restoreSubItems();
+  };
+  area.addEventListener('input', cleanUp, true);
+  area.addEventListener('compositionend', cleanUp);
+}
