@@ -126,6 +126,8 @@ test('what a wrong date or an empty number stands for is never published', async
   await expect(count).toBeFocused();
   await expect(form.getByText('Please fill in this field.')).toBeInViewport({ ratio: 1 });
   await form.getByText('on:').click();
+  // The choice takes the focus along a moment later.
+  await expect(lastDay).toBeFocused();
   await lastDay.fill('02/19/2043');
   const places = form.getByRole('spinbutton', { name: 'Places' });
   await places.pressSequentially('12.5');
