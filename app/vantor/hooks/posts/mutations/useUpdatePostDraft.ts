@@ -3,6 +3,9 @@ import { UPDATE_POST_DRAFT } from 'app/vantor/gql/src/posts/mutation/updatePostD
 import { useAction } from 'app/vantor/hooks/shared/useAction';
 import { useStringifyJSON } from 'app/vantor/polyfill/useStringifyJSON';
 
+/** In ms. Whoever saves a draft looks after that what has arrived. */
+export const DRAFT_TIME_LIMIT = 15_000;
+
 /** Saves what was changed in a draft. */
 export function useUpdatePostDraft() {
   const { stringifyJSON } = useStringifyJSON();
@@ -10,7 +13,9 @@ export function useUpdatePostDraft() {
     UPDATE_POST_DRAFT,
     ({ content, ...input }: UpdatePostInput) => ({
       variables: { input: { ...input, content: stringifyJSON(content) } },
-      context: input.scheduledTime ? { isRepeatable: true, expires: true } : undefined,
+      context: input.scheduledTime
+        ? { isRepeatable: true, expires: true }
+        : { timeLimit: DRAFT_TIME_LIMIT },
     }),
   );
   return { updatePostDraft, ...state };
