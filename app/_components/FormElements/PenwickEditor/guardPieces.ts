@@ -41,11 +41,11 @@ export function guardPieces(editor: Editor) {
     (event) => {
       if (!/^(insert|delete)/.test(event.inputType)) return;
       if (!event.isComposing) beforeEdit(event, event.inputType);
-      protectPieces(area);
+      protectPieces(area, event.getTargetRanges()[0]);
     },
     true,
   );
   // An input method would lose its text if the caret moved later.
   area.addEventListener('compositionstart', (event) => beforeEdit(event, 'insertText'), true);
-  editor.e.on('beforeCommand', () => protectPieces(area));
+  editor.e.on('beforeCommand', () => protectPieces(area, rangeOf(editor)));
 }

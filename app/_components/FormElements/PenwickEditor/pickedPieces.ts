@@ -1,3 +1,5 @@
+import { BLOCKS } from './blocks';
+
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
 const PIECE = 'span.fr-deletable';
 
@@ -52,10 +54,14 @@ export function dissolvePieces(range: Range) {
 }
 
 /**
- * Keeps the browser's next edit out of all pieces. Browsers would also take white space from the
- * stored markup of a piece that is beside it.
+ * Keeps the browser's next edit out of the pieces in these blocks. Browsers would also take white space
+ * from the stored markup of a piece that is beside it.
  */
-export function protectPieces(area: HTMLElement) {
+export function protectPieces(area: HTMLElement, range?: AbstractRange) {
+  const ends = [range?.startContainer, range?.endContainer].filter((node) => node !== undefined);
+  const blocks = ends.map((node) => (node instanceof Element ? node : node.parentElement));
+  // In a long text, the change of style takes a while.
+  if (!blocks.some((block) => (block?.closest(BLOCKS) ?? area).querySelector(PIECE))) return;
   const unprotect = () => area.classList.remove('guards-pieces');
   area.classList.add('guards-pieces');
   area.addEventListener('input', unprotect, { capture: true, once: true });
