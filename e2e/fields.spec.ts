@@ -1,4 +1,5 @@
 import { pick, publish, publishButton, startPost } from './composer';
+import { button } from './controls';
 import { openAs } from './members';
 import { expect, expectAccessible, test } from './test';
 
@@ -107,6 +108,10 @@ test('an amount is read as a whole, and holds up the post until it can be', asyn
   await publishButton(page).click();
   await expect(cost).toBeFocused();
   await expect(cost).toHaveAccessibleDescription('Enter a number such as 12.50.');
+  await page.keyboard.press('Escape');
+  await button(page, 'Keep draft').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(cost).toBeFocused();
   await cost.fill('');
   await cost.pressSequentially('1,234.567');
   await publish(page);

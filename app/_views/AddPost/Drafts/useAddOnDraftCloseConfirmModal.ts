@@ -6,13 +6,14 @@ import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { hasOwnContent } from 'app/_components/Post/PostContext/presets';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
 import { setDrawerSuccessor } from 'app/navigation/DrawerContext/useRightDrawer';
 import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 
 /**
  * Asks whether to keep or discard the draft before the composer is left with unsaved text or
@@ -22,6 +23,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const context = usePostContextState();
   const post = useLatest(context);
   const { hasPendingFileUploads } = useInFlightAttachments();
+  const inputs = useContext(PendingInputsContext);
   const drawer = useDrawerContext();
   const { openModal } = useModal();
   const readPost = useReadPost();
@@ -78,19 +80,25 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
         // Another way out was taken while the question is open: the answer now counts for that one.
         if (previous) return previous(false);
         let isAsked = true;
+        // The draft lacks what can't be understood, so keeping it would lose that.
+        let isHeldUp = false;
         openModal(
           ModalType.manageDraft,
           wasCancelled.current ? { title: `${discardDraft} ?` } : {},
           {
             hasPendingFileUploads,
             findLostAddresses,
-            onKeepCallback: () => saveAndClose(() => isAsked),
+            async onKeepCallback() {
+              isHeldUp = Boolean(inputs?.hasRefused());
+              return isHeldUp ? 'open' : saveAndClose(() => isAsked);
+            },
             onDiscardCallback,
             onClosed(hasLeft) {
               isAsked = false;
               wasCancelled.current = !hasLeft;
               answer.current?.(hasLeft);
               answer.current = undefined;
+              if (isHeldUp) inputs?.finish();
             },
           },
         );
