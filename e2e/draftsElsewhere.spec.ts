@@ -16,7 +16,7 @@ async function openTwice(page: Page, browser: Browser, platform: Platform) {
   await openAs(page, platform, 'jun');
   await startPost(page, { room: 'Ideas', title: 'Plum cake' });
   await textEditor(page).pressSequentially('Still warm.');
-  await isSaved(page);
+  await expect.poll(() => newestDraft(page, platform)).toContain('Still warm.');
   const other = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
   await openAs(other, platform, 'jun', '/posts?status=draft');
   await other.getByText('Plum cake').click();
@@ -37,7 +37,7 @@ async function keep(page: Page) {
 
 async function newestDraft(page: Page, platform: Platform) {
   const query = `{ getPostList(input: { type: "drafts", pageSize: 30 }) {
-    postList { room { name } content { title form } } } }`;
+    postList { id room { name } content { title form } } } }`;
   const { postList } = (await requestAs(page, platform, 'jun', query)).getPostList;
   return JSON.stringify(postList[0]);
 }
@@ -57,23 +57,36 @@ test('a draft that was continued on another device shows that, and gets only wha
   await expect(titleInput(page)).toBeFocused();
   await expect(warning(page)).toBeHidden();
   await append(page, ' here');
-  await expect.poll(() => newestDraft(page, platform)).toMatch(/paragraphs here.*Plum cakes/);
+  await expect.poll(() => newestDraft(page, platform)).toMatch(/Plum cakes.*paragraphs here/);
 });
 
-test('a text that was changed on both devices is only replaced when its author asks for that', async ({
+test('of a text that was changed on both devices, the author chooses the version', async ({
   page,
-  browser,
   platform,
 }) => {
-  const other = await openTwice(page, browser, platform);
-  await append(other, ' There');
-  await keep(other);
-  await append(page, '!');
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await isSaved(page);
+  const { id: postId } = Object(JSON.parse(await newestDraft(page, platform)));
+  const update = 'mutation ($input: UpdatePostInput!) { updatePostDraft(input: $input) { id } }';
+  const writeElsewhere = (text: string) => {
+    const content = { form: { text: { value: `<p>${text}</p>` } } };
+    return requestAs(page, platform, 'jun', update, { input: { postId, content } });
+  };
+  await writeElsewhere('Still warm');
+  await append(page, 'Cold');
   await expect(warning(page)).toBeVisible();
+  await expect(composer(page).getByRole('blockquote')).toHaveText(/Still warm/);
   await expectAccessible(page);
-  expect(await newestDraft(page, platform)).toContain('Still warm. There');
+  await button(composer(page), 'Discard changes').click();
+  await expect(textEditor(page)).toHaveText('Still warm');
+
+  await writeElsewhere('Eaten');
+  await append(page, ' and soft');
+  await expect(warning(page)).toBeVisible();
+  expect(await newestDraft(page, platform)).toContain('Eaten');
   await publish(page);
-  await expect(page.getByRole('article')).toContainText('Still warm.!');
+  await expect(page.getByRole('article')).toContainText('Still warm and soft');
 });
 
 test('a draft that was changed on another device is not discarded with this one', async ({

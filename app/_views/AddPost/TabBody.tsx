@@ -1,13 +1,12 @@
-import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { Translate } from 'app/_translate';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
+import { OtherVersion } from './Drafts/OtherVersion';
 import { useEndingOfDraft } from './Drafts/useEndingOfDraft';
 
 /** The column of pickers, fields and the publish button in either tab. */
 export function TabBody({ children }: { children: ReactNode }) {
-  const { isContested } = usePostContextState();
   const endingId = useEndingOfDraft();
   return (
     <Column>
@@ -16,11 +15,7 @@ export function TabBody({ children }: { children: ReactNode }) {
           <Translate id={endingId} />
         </StickyBanner>
       )}
-      {isContested && (
-        <StickyBanner>
-          <Translate id="edited_by_colleague" />
-        </StickyBanner>
-      )}
+      <OtherVersion />
       {children}
     </Column>
   );

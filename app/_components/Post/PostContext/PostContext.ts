@@ -13,6 +13,7 @@ import {
   type PostNotificationInfo,
   type PreFilledPost,
 } from './types';
+import type { Rival } from './useDraftVersions';
 import type { Publication } from './useServerDraft';
 
 export interface PostContextValue {
@@ -61,7 +62,9 @@ export interface PostContextValue {
    * The author has changed the same part here and on another device. No draft is saved until they save or
    * publish it on purpose, which replaces the other version.
    */
-  isContested: boolean;
+  rival: Rival | null;
+  /** Replaces what was written here with the other version. */
+  takeRival: () => void;
   /**
    * Saves the draft without delay. `isDecided` says that the author has asked for it. Resolves to false
    * if that failed, waits for a decision, or the draft has no destination.
@@ -126,7 +129,8 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   endedDraft: null,
-  isContested: false,
+  rival: null,
+  takeRival: warn,
   sendDraft: async () => void warn(),
   refreshForm: async () => true,
   getSettledState: async () => DEFAULT_INITIAL_STATE,

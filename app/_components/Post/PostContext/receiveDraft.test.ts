@@ -43,7 +43,7 @@ test.each<[string, PostEditorState, object, object]>([
     { state: { ...state, form }, saved: base, isSuperAdmin: false },
     newest,
   );
-  expect(received).toMatchObject({ saved: newest, isContested: false, state: expected });
+  expect(received).toMatchObject({ saved: newest, contested: [], state: expected });
   expect(received.state.received).toEqual(Object(expected).received);
 });
 
@@ -54,13 +54,13 @@ test('a text that was changed in both places stays a change, unless it was sent 
   const received = receiveDraft(written, newest);
   expect(received).toMatchObject({
     state,
-    isContested: true,
+    contested: ['text'],
     saved: { content: withText('warm') },
   });
   expect(received.saved.content?.tags).toEqual([]);
   const unanswered = [{ content: withText('hot'), form }];
   expect(receiveDraft({ ...written, unanswered }, newest)).toMatchObject({
-    isContested: false,
+    contested: [],
     saved: newest,
   });
 });
@@ -72,5 +72,5 @@ test('a draft that was moved elsewhere is written on there', () => {
   const written = { state, saved: base, isSuperAdmin: false };
   expect(receiveDraft(written, newest).state).toMatchObject({ roomId: 5, folderId: 6 });
   const moved = { ...written, state: { ...state, roomId: 7, folderId: 8 } };
-  expect(receiveDraft(moved, newest)).toMatchObject({ isContested: true, state: moved.state });
+  expect(receiveDraft(moved, newest)).toMatchObject({ contested: ['place'], state: moved.state });
 });

@@ -23,8 +23,8 @@ interface WrittenDraft {
 interface ReceivedDraft {
   state: PostEditorState;
   saved: KnownPost;
-  /** The author has changed the same part here and elsewhere, and must decide. */
-  isContested: boolean;
+  /** The parts that the author has changed both here and elsewhere, and must decide about. */
+  contested: string[];
 }
 
 /** What is changed, shown and taken over as a whole. */
@@ -123,6 +123,12 @@ const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] =>
   isPrivate ? recipients : place,
 ];
 
+/** Has the part's input start anew. */
+const anew = (state: PostEditorState, { name }: Part): PostEditorState => ({
+  ...state,
+  received: { ...state.received, [name]: (state.received?.[name] ?? 0) + 1 },
+});
+
 /**
  * Goes on with the draft as the server has it now, since its author may have continued it on another
  * device. What is untouched here becomes what was written there, and `received` has its inputs start
@@ -131,17 +137,13 @@ const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] =>
  */
 export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDraft {
   const { saved, unanswered = [], answered = {}, isSuperAdmin } = draft;
-  const { form, presets, received } = draft.state;
+  const { form, presets } = draft.state;
   let { state } = draft;
   let base = newest;
-  let isContested = false;
+  const contested: string[] = [];
 
   const differs = (entry: PostEditorState, post: KnownPost) =>
     checkIfPostIsEdited({ state: { ...entry, form, presets }, saved: post, isSuperAdmin });
-
-  function show(next: PostEditorState, { name }: Part) {
-    state = { ...next, received: { ...next.received, [name]: (received?.[name] ?? 0) + 1 } };
-  }
 
   for (const part of partsOf(state, newest)) {
     if (isEqual(part.read(saved), part.read(newest))) continue;
@@ -152,18 +154,25 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
     if (isOwn || part.entryIn(answered)) continue;
     const entry = part.entryIn(state);
     if (!entry || !differs(entry, saved)) {
-      show(part.forget(state, newest), part);
+      state = anew(part.forget(state, newest), part);
     } else if (differs(entry, newest)) {
-      const merged = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
-      if (merged.isContested || part.isIndivisible) {
-        isContested = true;
+      const changes = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
+      if (changes.isContested || part.isIndivisible) {
+        contested.push(part.name);
         base = part.restore(base, saved);
       } else {
-        const { form: fields, ...content } = merged.content;
+        const { form: fields, ...content } = changes.content;
         const entries = { ...state.content?.form, ...fields };
-        show({ ...state, content: { ...state.content, ...content, form: entries } }, part);
+        const merged = { ...state, content: { ...state.content, ...content, form: entries } };
+        state = anew(merged, part);
       }
     }
   }
-  return { state, saved: base, isContested };
+  return { state, saved: base, contested };
+}
+
+/** Replaces these parts of the working copy with those of another version. */
+export function takeParts(state: PostEditorState, from: KnownPost, names: string[]) {
+  const parts = partsOf(state, from).filter(({ name }) => names.includes(name));
+  return parts.reduce((current, part) => anew(part.forget(current, from), part), state);
 }

@@ -107,7 +107,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
         return answer && { post: answer, state };
       }
       setPublishingPost(true);
-      latest.current.draft.replaceRival();
+      latest.current.draft.settleRival();
       let result: Awaited<ReturnType<typeof send>>;
       try {
         result = await send();
@@ -133,19 +133,24 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const saveDraftNow = useCallback(
     async ({ isDecided = false } = {}) => {
       flushSync(latest.current.flushInputs);
-      if (isDecided) latest.current.draft.replaceRival();
+      if (isDecided) latest.current.draft.settleRival();
       return (await autosaver.saveNow()) || latest.current.draft.isPublished();
     },
     [autosaver, latest],
   );
 
+  const takeRival = useCallback(
+    () => latest.current.draft.settleRival({ isTaken: true }),
+    [latest],
+  );
   const getDraftCheck = useCallback(() => latest.current.draft.getDraftCheck(), [latest]);
 
   return {
     savingDraft: draft.savingDraft,
     errorSaving: draft.errorSaving,
     endedDraft,
-    isContested: draft.isContested,
+    rival: draft.rival,
+    takeRival,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
     saveDraftNow,

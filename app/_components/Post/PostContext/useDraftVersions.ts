@@ -4,10 +4,16 @@ import { type RefObject, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { changesToSave } from './changesToSave';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
-import { receiveDraft } from './receiveDraft';
+import { receiveDraft, takeParts } from './receiveDraft';
 import { withDropped } from './receiveForm';
 import type { PostEditorState } from './types';
 import { useLiveState } from './useLiveState';
+
+/** The stored version of a draft, if its author has changed the same parts here. */
+export interface Rival {
+  post: KnownPost;
+  parts: string[];
+}
 
 interface OpenDraft {
   live: Readonly<RefObject<PostEditorState>>;
@@ -21,8 +27,7 @@ interface OpenDraft {
 /** The working copy of a draft beside the versions that its author's other devices store. */
 export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: OpenDraft) {
   const latest = useLatest(draft);
-  /** The stored version in which a part differs that was also changed here. */
-  const [rival, setRival, liveRival] = useLiveState<KnownPost | null>(() => null);
+  const [rival, setRival, liveRival] = useLiveState<Rival | null>(() => null);
   /** What was sent from here, as long as nobody knows whether it arrived. */
   const unanswered = useRef<PostEditorState[]>([]);
 
@@ -35,8 +40,7 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
   });
 
   return {
-    /** The next save that the author asks for replaces the other version. */
-    isContested: rival !== null,
+    rival,
 
     /**
      * Goes on with the draft as the server has it now. Returns false if its author must decide first,
@@ -50,13 +54,13 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
       // What a removed field had stays here until `receiveForm` moves it.
       const stored = withDropped(newest, last);
       const draft = { ...written, saved: last ?? stored, answered };
-      const { state, saved, isContested } = receiveDraft(draft, stored);
+      const { state, saved, contested } = receiveDraft(draft, stored);
       flushSync(() => {
         if (state !== written.state) latest.current.setState(state);
         latest.current.setSaved(saved);
-        setRival(isContested ? stored : null);
+        setRival(contested.length ? { post: stored, parts: contested } : null);
       });
-      return !isContested;
+      return !contested.length;
     },
 
     /** For a save that may have arrived. */
@@ -64,12 +68,16 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
       unanswered.current = [...unanswered.current, sent];
     },
 
-    /** Who saves or publishes below the warning has decided. */
-    replaceRival() {
-      const stored = liveRival.current;
-      if (!stored) return;
+    /**
+     * Goes on with what was written here, as for whoever saves or publishes below the warning, or with the
+     * other version.
+     */
+    settleRival({ isTaken = false } = {}) {
+      if (!liveRival.current) return;
+      const { post, parts } = liveRival.current;
       flushSync(() => {
-        latest.current.setSaved(stored);
+        if (isTaken) latest.current.setState(takeParts(live.current, post, parts));
+        latest.current.setSaved(post);
         setRival(null);
       });
     },
@@ -80,7 +88,7 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
       return (newest: KnownPost) => {
         if (!saved) return true;
         const received = receiveDraft({ ...written, saved }, withDropped(newest, saved));
-        return received.state === written.state && !received.isContested;
+        return received.state === written.state && !received.contested.length;
       };
     },
 

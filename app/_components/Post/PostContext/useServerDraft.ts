@@ -91,7 +91,7 @@ export function useServerDraft(written: WrittenDraft) {
     return { post, status: post ? statusOf(post) : 'open' };
   }
 
-  const { isContested, receive, getChanges, ...versions } = useDraftVersions(written);
+  const { receive, getChanges, ...versions } = useDraftVersions(written);
   const hasLeft = useRef(false);
   useEffect(() => {
     hasLeft.current = false;
@@ -219,10 +219,10 @@ export function useServerDraft(written: WrittenDraft) {
     // A failure from before the post changed its kind doesn't matter any more.
     errorSaving: failure?.isPrivate === written.isPrivate ? failure.error : null,
     endedPost: hasEnded ? cached : null,
-    isContested,
     receive,
+    rival: versions.rival,
+    settleRival: versions.settleRival,
     getDraftCheck: versions.getDraftCheck,
-    replaceRival: versions.replaceRival,
     current,
     isPublished,
     fetchStatus,

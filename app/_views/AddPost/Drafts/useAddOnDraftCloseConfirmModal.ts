@@ -45,7 +45,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
       saveDraftNow({ isDecided: true }),
       refreshForm(),
     ]);
-    if (!isSaved) return post.current.isContested ? 'open' : 'failed';
+    if (!isSaved) return post.current.rival ? 'open' : 'failed';
     if (!isFormKnown) return 'open';
     if (isAsked()) close();
     return 'kept';
