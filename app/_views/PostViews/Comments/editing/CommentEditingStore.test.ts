@@ -3,7 +3,7 @@ import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/comm
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CommentEditingStore } from './CommentEditingStore';
 import { ModeTypes } from './commentState';
-import { EndedElsewhere } from './DraftQueue';
+import { type DraftRequests, EndedElsewhere } from './DraftQueue';
 
 beforeEach(() => void vi.useFakeTimers());
 const comment = (id: number, draft = false, body = 'saved') =>
@@ -20,29 +20,28 @@ function setUp() {
     });
   /** What the server has, as far as it matters whether that was written here. */
   let stored = comment(9);
-  const store = new CommentEditingStore(
-    {
-      create: async (draft) => {
-        const id = await send('create', draft.content.body, draft.parentId);
-        stored = comment(id, true, draft.content.body);
-        return { saved: stored, written: draft };
-      },
-      read: async (id) => (stored.id === id ? stored : comment(id, true)),
-      save: async (id, draft) => {
-        await send('save', draft.content.body, draft.parentId);
-        stored = comment(id, true, draft.content.body);
-        return stored;
-      },
-      publish: async (id, { content }, check) => {
-        if (stored.id === id) check(stored);
-        await send('publish', content.body);
-      },
-      remove: () => send('remove'),
-      reportEnd: () => {},
-      reportMerge: () => {},
+  const requests: DraftRequests = {
+    create: async (draft) => {
+      const id = await send('create', draft.content.body, draft.parentId);
+      stored = comment(id, true, draft.content.body);
+      return { saved: stored, written: draft };
     },
-    () => {},
-  );
+    read: async (id) => (stored.id === id ? stored : comment(id, true)),
+    save: async (id, draft) => {
+      await send('save', draft.content.body, draft.parentId);
+      stored = comment(id, true, draft.content.body);
+      return stored;
+    },
+    publish: async (id, { content }, check) => {
+      if (stored.id === id) check(stored);
+      await send('publish', content.body);
+    },
+    remove: () => send('remove'),
+    reportEnd: () => {},
+    reportMerge: () => {},
+  };
+  const openPost = () => new CommentEditingStore(requests, () => {});
+  let store = openPost();
   const writing = () => {
     const { edits, activeCommentId, newComment } = store.getSnapshot();
     return edits.get(activeCommentId ?? 0) ?? newComment;
@@ -52,6 +51,13 @@ function setUp() {
     FAIL: () => open.shift()?.reject(new Error('refused')),
     ELSEWHERE: () => {
       stored = comment(9, true, 'theirs');
+    },
+    LATE: () => {
+      stored = comment(9, true, 'b');
+    },
+    REOPEN: () => {
+      store = openPost();
+      store.switchMode(stored, ModeTypes.edit);
     },
     RETURN: () => store.refresh(),
     YIELD: () => writing().takeRival(),
@@ -114,6 +120,20 @@ it.each([
   ],
   ['posts again only when asked', 'a OK POST ENDED OK', 'create a, publish a, create a', 'a'],
   ['goes on with what was written elsewhere', 'a OK ELSEWHERE RETURN', 'create a', 'theirs'],
+  ['stores what was undone after a lost answer', 'a OK b FAIL a', 'create a, save b, save a', 'a'],
+  ['knows its own late save', 'a OK b FAIL c OK LATE d', 'create a, save b, save c, save d', 'd'],
+  [
+    'goes on with what an earlier visit was saving',
+    'a OK b c REOPEN OK OK d WAIT',
+    'create a, save b, save c, save d',
+    'd',
+  ],
+  [
+    'takes over what an earlier visit could not save',
+    'a OK b FAIL REOPEN ONLINE',
+    'create a, save b, save b',
+    'b',
+  ],
   ['holds a rival text', 'a OK ELSEWHERE b c ONLINE RETURN', 'create a', 'c'],
   ['replaces a rival when asked to', 'a OK ELSEWHERE b POST OK', 'create a, publish b', ''],
   ['posts nothing that was not shown', 'a OK ELSEWHERE POST', 'create a', 'theirs'],

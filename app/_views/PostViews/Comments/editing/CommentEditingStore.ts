@@ -265,7 +265,7 @@ export class CommentEditingStore {
     };
 
     return {
-      state: opened,
+      state: queue.unsaved ?? opened,
       opened,
       isPosted: comment?.draft === false,
       stored: () => queue.stored,
@@ -278,7 +278,7 @@ export class CommentEditingStore {
         const writing = current();
         if (writing?.rival) write({ ...writing, state: writing.rival, rival: undefined });
       },
-      refresh: () => queue.refresh(),
+      refresh: () => void queue.refresh(),
     };
   }
 

@@ -1,4 +1,5 @@
 import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isEqual } from 'app/_helpers/isEqual';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
@@ -30,8 +31,9 @@ export interface DraftRequests {
   reportMerge: () => void;
 }
 
-/** The queue that saved last, by comment. A post that is opened again has new queues. */
+/** The queue that saved last, by comment. If its post is opened again, a new queue goes on from it. */
 const lastWriters = new Map<number, DraftQueue>();
+onSessionChange(() => lastWriters.clear());
 
 /**
  * Rejects a request for a draft that is none any more: it was posted or deleted elsewhere, as on
@@ -63,9 +65,12 @@ export class DraftQueue {
   private id?: number;
   /** What was saved last. */
   stored?: Draft;
-  /** What the server may have by this device's doing: the last answer, and a save that got none. */
-  private known: CommentState[] = [];
-  private unsent?: Draft;
+  /** The last version from the server, which edits are made on. */
+  base: CommentState = { content: {} };
+  /** What was sent and got no answer. It may still arrive, even after later saves. */
+  private unanswered: CommentState[] = [];
+  /** The newest text, until the server has it. */
+  unsaved?: Draft;
   /** The last save has failed: the next change, the line or the publication sends it again. */
   private isWaiting = false;
   private saving?: Promise<void>;
@@ -82,7 +87,23 @@ export class DraftQueue {
     this.isNew = !comment;
     this.isEdit = comment?.draft === false;
     this.id = comment?.id;
-    if (comment) this.take(comment);
+    if (!comment) return;
+    this.take(comment);
+    const earlier = lastWriters.get(comment.id);
+    if (earlier?.unsaved && !earlier.ending) this.goOnFrom(earlier, earlier.unsaved);
+  }
+
+  /** The post was closed before its last words were saved, and the server's version lacks them. */
+  private goOnFrom(earlier: DraftQueue, unsaved: Draft) {
+    const takeOver = async () => {
+      await earlier.saving;
+      this.base = earlier.base;
+      this.stored = earlier.stored;
+      this.unanswered = earlier.unanswered;
+    };
+    this.run(takeOver, () => {});
+    this.save(unsaved);
+    earlier.unsaved = undefined;
   }
 
   /** Whether the server has the draft, or is about to. */
@@ -90,38 +111,31 @@ export class DraftQueue {
     return this.id !== undefined || this.saving !== undefined;
   }
 
-  /** The version that edits are made on. A save without an answer may not have arrived. */
-  get base(): CommentState {
-    return this.known[0] ?? { content: {} };
-  }
-
   /** Whether the version is new to this device. */
-  isNews = (newest: CommentState, known = this.known) =>
+  isNews = (newest: CommentState, known = [this.base, ...this.unanswered]) =>
     !known.some((own) => hasSameWords(own, newest));
 
   /** From now on, saves replace this version. Whatever wasn't sent yet stays here. */
   take(newest: CommentState) {
-    this.known = [newest];
+    this.base = newest;
     this.stored = { ...this.stored, content: contentOf(newest) };
-    this.unsent = undefined;
+    this.unsaved = undefined;
   }
 
   save(draft: Draft) {
-    this.unsent = draft;
+    this.unsaved = draft;
     this.isWaiting = false;
     this.sendNext();
   }
 
-  /** Looks whether the draft was continued elsewhere, unless there is something to save here. */
-  refresh() {
-    const { id } = this;
-    if (id === undefined || this.isEdit || this.unsent || this.saving || this.ending) return;
-    const check = this.check();
-    const read = async () => {
-      const newest = await this.requests.read(id);
-      if (newest) check(newest);
-    };
-    this.run(read, (error) => error instanceof ChangedElsewhere && this.onSaved(error));
+  /** Looks whether the draft was continued elsewhere. Saves do so themselves, and don't wait for this. */
+  async refresh() {
+    const { id, base } = this;
+    const isBusy = () => this.unsaved || this.saving || this.ending;
+    if (id === undefined || this.isEdit || isBusy()) return;
+    const newest = await this.requests.read(id).catch(() => undefined);
+    if (!newest || isBusy() || this.base !== base) return;
+    if (this.isNews(newest)) this.onSaved(new ChangedElsewhere(newest));
   }
 
   publish(draft: Draft) {
@@ -130,7 +144,7 @@ export class DraftQueue {
       const isFiled = this.stored?.parentId === draft.parentId;
       const id = this.id !== undefined && isFiled ? this.id : await this.store(draft);
       await this.requests.publish(id, draft, this.check(), this.isEdit).catch((error) => {
-        if (this.forgetEnded(error)) this.save(this.unsent ?? draft);
+        if (this.forgetEnded(error)) this.save(this.unsaved ?? draft);
         throw error;
       });
     });
@@ -144,7 +158,7 @@ export class DraftQueue {
 
   /** Later, what is known now may include what the writer was only just shown. */
   private check(): Check {
-    const { known } = this;
+    const known = [this.base, ...this.unanswered];
     return (newest) => {
       if (this.isNews(newest, known)) throw new ChangedElsewhere(newest);
     };
@@ -154,8 +168,8 @@ export class DraftQueue {
     if (this.id === undefined) {
       const { saved, written } = await this.requests.create(draft);
       this.id = saved.id;
-      this.known = [saved];
-      this.stored = written;
+      this.base = saved;
+      this.setStored(written);
       if (isEqual(written, draft)) return saved.id;
     }
     const { id } = this;
@@ -168,14 +182,21 @@ export class DraftQueue {
         throw new EndedElsewhere();
       }
       check(newest);
-      this.known = [newest, draft];
-      this.known = [await this.requests.save(id, draft)];
+      this.base = newest;
+      this.unanswered = [...this.unanswered, draft];
+      this.base = await this.requests.save(id, draft);
+      this.unanswered = this.unanswered.filter((sent) => sent !== draft);
     } catch (error) {
       if (!this.forgetEnded(error)) throw error;
       return this.store(draft);
     }
-    this.stored = draft;
+    this.setStored(draft);
     return id;
+  }
+
+  private setStored(draft: Draft) {
+    this.stored = draft;
+    if (isEqual(this.unsaved, draft)) this.unsaved = undefined;
   }
 
   private forgetEnded(error: unknown) {
@@ -185,15 +206,17 @@ export class DraftQueue {
   }
 
   private sendNext() {
-    const draft = this.unsent;
-    if (!draft || this.isWaiting || this.saving || this.ending || isEqual(draft, this.stored))
-      return;
-    this.unsent = undefined;
+    const draft = this.unsaved;
+    if (!draft || this.isWaiting || this.saving || this.ending) return;
+    if (isEqual(draft, this.stored) && !this.unanswered.length) {
+      this.unsaved = undefined;
+      return this.onSaved();
+    }
     this.run(
       () => this.store(draft),
       (error) => {
         if (!error) return this.onSaved();
-        if (!this.unsent || error instanceof ChangedElsewhere) this.waitWith(draft, error);
+        if (this.unsaved === draft || error instanceof ChangedElsewhere) this.waitAfter(error);
       },
     );
   }
@@ -207,14 +230,12 @@ export class DraftQueue {
       });
   }
 
-  private waitWith(draft: Draft, error: unknown) {
-    this.unsent ??= draft;
+  private waitAfter(error: unknown) {
     this.isWaiting = true;
     this.onSaved(error);
     if (isServerRejection(error) || isFromElsewhere(error)) return;
     retryBackOnline(() => {
-      const isSuperseded = this.id !== undefined && lastWriters.get(this.id) !== this;
-      if (!this.isWaiting || isSuperseded) return;
+      if (!this.isWaiting) return;
       this.isWaiting = false;
       this.sendNext();
     });
