@@ -331,6 +331,31 @@ test('what was written in a chat that a colleague deletes goes on as a new post'
   await expect(textEditor(page)).toHaveText('Bring <two> tables');
 });
 
+test('an edit meets what its author does on another device, and nothing is lost by leaving', async ({
+  page,
+  platform,
+}) => {
+  const jun = platform.control.colleague('jun');
+  const roomId = jun.chatId(CHAT);
+  const [apples, bread] = ['Apples', 'Bread'].map((text) => jun.sendMessage(roomId, text).id);
+  await openChat(page, platform);
+  for (const id of [apples, bread]) {
+    const own = message(page, Number(id));
+    await button(own, 'Edit message').click();
+    await input(own).fill(`${await input(own).inputValue()} for all`);
+  }
+  jun.editMessage(Number(apples), 'Apples at nine');
+  await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
+  jun.deleteMessage(Number(bread));
+  await expect(input(page).last()).toHaveValue('Bread for all');
+
+  await choose(page, 'Leave chat');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('What you were writing in it is kept')).toBeVisible();
+  await button(page, 'New post').click();
+  await expect(textEditor(page)).toHaveText('Bread for allApples for all');
+});
+
 test('a member creates, renames and deletes a chat, and leaves another', async ({
   page,
   platform,

@@ -44,13 +44,13 @@ function MessageList({ roomId }: { roomId: number }) {
   useEffect(reload, [reload]);
   // A reload drops the older pages, and the message being edited may be on one.
   const [unsent] = useState(() => unsentTextIn(roomId));
-  const openEdits = unsent.edits;
-  useBridgeEvent('resume', () => (openEdits.size > 0 ? catchUp() : reload()));
+  useBridgeEvent('resume', () => (unsent.edits.size > 0 ? catchUp() : reload()));
 
   // A slow server, or another tab, may deliver a message after it came back.
   useEffect(() => {
     const messages = groupedChatMessages.flatMap((group) => group.messages);
     unsent.drop(messages.filter(({ id }) => id !== UNDELIVERED_ID));
+    for (const { id, deleted } of messages) if (deleted) unsent.returnEdit(id);
   }, [unsent, groupedChatMessages]);
 
   const isReloading = loading && !loadingFetchMore;
@@ -111,7 +111,7 @@ function MessageList({ roomId }: { roomId: number }) {
             loadingFetchMore={loadingFetchMore}
             onFetchMore={onFetchMore}
           />
-          <OpenEditsContext value={openEdits}>
+          <OpenEditsContext value={unsent}>
             <InfiniteMessageContainer
               groupedChatMessages={groupedChatMessages}
               containerRef={ref}

@@ -55,6 +55,20 @@ test('messages that several tabs have left undelivered come back in their order,
   expect(later.getReturned()).toHaveLength(2);
 });
 
+test('a draft that a reload interrupted follows the messages written before it', async () => {
+  const last = new UnsentText(7);
+  const { uuid } = last.send('Apples');
+  last.close('Pears');
+  last.keep();
+  const recoverWithout = async (delivered: { uuid: string }[]) => {
+    const next = new UnsentText(7);
+    await next.recover(async () => delivered);
+    return [next.draft, ...next.getReturned().map(({ html }) => html)];
+  };
+  expect(await recoverWithout([])).toEqual(['Apples', 'Pears']);
+  expect(await recoverWithout([{ uuid }])).toEqual(['Pears']);
+});
+
 test('a chat opens whatever is stored for it', async () => {
   keepAlso('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
   const unsent = new UnsentText(7);

@@ -3,7 +3,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { keepWithWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
-import { isEmpty } from '../messageText';
+import { isEmpty, isSameText } from '../messageText';
 
 /** A message that was sent. The server takes each `uuid` only once. */
 export interface Unsent {
@@ -13,17 +13,32 @@ export interface Unsent {
   sentAt?: number;
 }
 
+const newMessage = (html: string): Unsent => ({ html, uuid: newUuid(), sentAt: Date.now() });
+
+/** An edit of a message that was delivered. */
+export interface OpenEdit {
+  html: string;
+  /** The message's text when the edit began. */
+  original?: string;
+}
+
+const isChanged = ({ html, original = '' }: OpenEdit) => !isSameText(html, original);
+
 /** What a reload, or the member's next session, finds of a chat. */
 interface Kept {
   draft: string;
-  edits: { messageId: number; html: string }[];
+  edits: (OpenEdit & { messageId: number })[];
   /** Messages, in the release before they were kept on their own. */
   refused?: Unsent[];
 }
 
 const nothing: Kept = { draft: '', edits: [] };
 const message: Unsent = { html: '', uuid: '', sentAt: 0 };
-const example: Kept = { draft: '', edits: [{ messageId: 0, html: '' }], refused: [message] };
+const example: Kept = {
+  draft: '',
+  edits: [{ messageId: 0, html: '', original: '' }],
+  refused: [message],
+};
 
 type Delivered = readonly Pick<Unsent, 'uuid'>[];
 
@@ -36,8 +51,10 @@ interface OpenInput {
 export class UnsentText {
   /** What the input starts with when it is shown again. */
   draft: string;
-  /** The texts of the messages that are being edited. */
-  readonly edits: Map<number, string>;
+  /** Whether that is from before a reload, and the member hasn't touched it since. */
+  private isDraftOld: boolean;
+  /** By message id. They outlive their messages, which other pages and edits move to other groups. */
+  readonly edits: Map<number, OpenEdit>;
   /** From before a reload, as long as nobody knows whether the server has them. */
   private left: readonly Unsent[];
   /** Messages that came back and wait for the input to be free, oldest first. */
@@ -62,13 +79,14 @@ export class UnsentText {
     this.known = { ...nothing, ...this.kept.read() };
     const { draft, edits, refused = [] } = this.known;
     this.draft = draft;
+    this.isDraftOld = !isEmpty(draft);
     this.keptMessages = keptWork(`chat ${roomId} messages`, message);
     const messages = this.keptMessages.readAll();
     this.knownMessages = new Set(messages.map(({ uuid }) => uuid));
     this.left = [...refused, ...messages].sort(
       (one, other) => (one.sentAt ?? 0) - (other.sentAt ?? 0),
     );
-    this.edits = new Map(edits.map(({ messageId, html }) => [messageId, html]));
+    this.edits = new Map(edits.map(({ messageId, ...edit }) => [messageId, edit]));
   }
 
   open(input: OpenInput) {
@@ -95,7 +113,7 @@ export class UnsentText {
 
   /** The messages that aren't delivered as far as this device knows, oldest first. */
   get messages() {
-    return [this.restored ?? [], this.left, this.returned, ...this.underway].flat();
+    return [this.left, this.restored ?? [], this.returned, ...this.underway].flat();
   }
 
   private read() {
@@ -119,14 +137,14 @@ export class UnsentText {
   /** Call it when the member changes the text: it is another message now. */
   changed() {
     this.restored = undefined;
+    this.isDraftOld = false;
   }
 
   /** Call it when a message is sent, and `settle` with what it returns once the outcome is known. */
   send(html: string): Unsent {
     const { restored } = this;
-    this.restored = undefined;
-    const isSame = restored?.html === html;
-    const message = isSame ? restored : { html, uuid: newUuid(), sentAt: Date.now() };
+    this.changed();
+    const message = restored?.html === html ? restored : newMessage(html);
     this.underway.add(message);
     return message;
   }
@@ -142,10 +160,23 @@ export class UnsentText {
     if (!this.left.length) return;
     // Without an answer, the member gets them all.
     const delivered = await find(this.roomId, this.left).catch(() => []);
-    this.returned = [...this.left, ...this.returned];
+    const uuids = new Set(delivered.map(({ uuid }) => uuid));
+    const undelivered = this.left.filter(({ uuid }) => !uuids.has(uuid));
     this.left = [];
-    this.drop(delivered);
-    this.restore();
+    if (!undelivered.length) return;
+    // What is in the input, if the member hasn't touched it, was written after them.
+    const later = this.restored ?? (this.isDraftOld ? newMessage(this.read()) : undefined);
+    this.isDraftOld = false;
+    this.setReturned([undelivered, later ?? [], this.returned].flat());
+    if (later) this.showNext();
+    else this.restore();
+  }
+
+  /** A message that was being edited is gone. What was changed in it can be sent as a new one. */
+  returnEdit(messageId: number) {
+    const edit = this.edits.get(messageId);
+    this.edits.delete(messageId);
+    if (edit && isChanged(edit)) this.settle(newMessage(edit.html), false);
   }
 
   /** Takes away what has arrived after all, unless the member has changed it. */
@@ -160,7 +191,8 @@ export class UnsentText {
   takeAll(): string {
     const text = this.read();
     const messages = this.messages.map(({ html }) => html);
-    const texts = [...messages, ...this.edits.values(), this.restored ? '' : text];
+    const edits = [...this.edits.values()].filter(isChanged).map(({ html }) => html);
+    const texts = [...messages, ...edits, this.restored ? '' : text];
     this.kept.update((versions) => versions.filter((version) => !isEqual(version, this.known)));
     this.keepMessages([]);
     return texts.filter((html) => !isEmpty(html)).join('<br>');
@@ -188,7 +220,7 @@ export class UnsentText {
     this.keepMessages(this.messages);
     const work: Kept = {
       draft: this.restored || isEmpty(text) ? '' : text,
-      edits: [...this.edits].map(([messageId, html]) => ({ messageId, html })),
+      edits: [...this.edits].map(([messageId, edit]) => ({ messageId, ...edit })),
     };
     const { known } = this;
     this.known = work;

@@ -3,9 +3,7 @@ import { MoreButton } from 'app/_components/Buttons/MoreButton';
 import { SubscribeButton } from 'app/_components/Buttons/SubscribeButton';
 import { RetryButton } from 'app/_components/LoadFailure';
 import { ModalProvider } from 'app/_components/Modals/ModalProvider';
-import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
@@ -17,9 +15,9 @@ import { styled, T4 } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent } from 'react';
-import { takeUnsentTextOf } from '../ChatFooter/UnsentText';
 import { HEADER_HEIGHT } from '../constants';
 import { useMoreOptionsItems } from './useMoreOptionsItems';
+import { useRescueText } from './useRescueText';
 
 const ROOM_REFUSED = 'Room Not found or unauthorized';
 
@@ -63,15 +61,11 @@ export function ChatHeader({ roomId }: { roomId: number }) {
  */
 export function GoneChat({ roomId }: { roomId?: number }) {
   const { enqueueError } = useErrorSnackbar();
-  const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
+  const rescueText = useRescueText();
   const leave = useEffectEvent(() => {
     enqueueError(translate('err_removed'));
-    const body = roomId && isLoggedIn() ? takeUnsentTextOf(roomId) : '';
-    if (body) {
-      keepTextAsNewPost({ body });
-      enqueueSnackbar(translate('chat_is_gone'), TEXT_IS_KEPT);
-    }
+    if (roomId && isLoggedIn()) rescueText(roomId);
     void history.replace(routes.home);
   });
   useEffect(() => leave(), []);

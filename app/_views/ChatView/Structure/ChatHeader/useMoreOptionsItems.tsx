@@ -12,6 +12,7 @@ import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import type { ReactNode } from 'react';
+import { useRescueText } from './useRescueText';
 
 /** Replaces a mutation's error toast with a message that the confirm dialog shows. */
 const failWith = (message: string) => (cause: unknown) => {
@@ -27,6 +28,12 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
   const { leaveRoom } = useLeaveRoom({ roomId });
   const { openModal } = useModal();
   const { translate } = useTranslation();
+
+  const rescueText = useRescueText();
+  const goHome = () => {
+    rescueText(roomId);
+    void history.push(routes.home);
+  };
 
   const confirm = (message: ReactNode, confirmAction: () => Promise<void>) => () =>
     openModal(ModalType.confirmAction, {}, { message, confirmAction });
@@ -44,7 +51,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
     icon: faRightFromBracket,
     onClick: confirm(<Translate id="loop_leave_details" extraProps={{ name }} />, async () => {
       const { data } = await leaveRoom().catch(failWith(translate('chat_leave_failed', { name })));
-      if (data?.leaveRoom) void history.push(routes.home);
+      if (data?.leaveRoom) goHome();
     }),
   };
   const deleteChat = {
@@ -55,7 +62,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
       const { data } = await deleteRoom().catch(
         failWith(translate('chat_delete_failed', { name })),
       );
-      if (data?.deleteRoom.deleted) void history.push(routes.home);
+      if (data?.deleteRoom.deleted) goHome();
     }),
   };
 

@@ -16,8 +16,8 @@ export function ChatMessageContextProvider({
   messageId: number;
   children: ReactNode;
 }) {
-  const openEdits = useContext(OpenEditsContext);
-  const [editMode, setEditMode] = useState(openEdits.has(messageId));
+  const { edits } = useContext(OpenEditsContext);
+  const [editMode, setEditMode] = useState(edits.has(messageId));
   const value = useMemo(() => ({ editMode, setEditMode }), [editMode]);
   return <ChatMessageContext value={value}>{children}</ChatMessageContext>;
 }

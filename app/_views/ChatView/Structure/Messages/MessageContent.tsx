@@ -2,10 +2,12 @@ import { keyframes } from '@emotion/react';
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { Translate } from 'app/_translate';
 import { type ChatMessage, UNDELIVERED_ID } from 'app/vantor/hooks/chat/ChatMessage';
+import { isMissing } from 'app/vantor/hooks/shared/isServerRejection';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { useContext, useRef, useState } from 'react';
+import type { OpenEdit } from '../ChatFooter/UnsentText';
 import { useChatMessageContext } from './ChatMessageContext';
 import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
 import { MessageEditor } from './MessageEditor';
@@ -25,10 +27,10 @@ interface MessageContentProps {
 export function MessageContent(props: MessageContentProps) {
   const { message, isOwn, isMobile, textId, hadFocus } = props;
   const { editMode, setEditMode } = useChatMessageContext();
-  const openEdits = useContext(OpenEditsContext);
+  const { edits, returnEdit } = useContext(OpenEditsContext);
   const [resumed, setResumed] = useState(() => {
-    const html = openEdits.get(message.id);
-    return html === undefined ? undefined : { html, takesFocus: hadFocus };
+    const edit = edits.get(message.id);
+    return edit && { ...edit, takesFocus: hadFocus };
   });
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   const row = useRef<HTMLDivElement>(null);
@@ -39,13 +41,14 @@ export function MessageContent(props: MessageContentProps) {
   const closeEditor = () => {
     // Keep the keyboard's place in the list.
     row.current?.closest<HTMLElement>('[data-message-id]')?.focus({ preventScroll: true });
-    openEdits.delete(message.id);
+    edits.delete(message.id);
     setResumed(undefined);
     setEditMode(false);
   };
-  const reopenEditor = (html: string) => {
-    openEdits.set(message.id, html);
-    setResumed({ html, takesFocus: false });
+  const reopenEditor = (edit: OpenEdit, error: unknown) => {
+    edits.set(message.id, edit);
+    if (isMissing(error)) return returnEdit(message.id);
+    setResumed({ ...edit, takesFocus: false });
     setEditMode(true);
   };
 

@@ -1,13 +1,15 @@
 import { faCircleCheck, faXmark } from '@fortawesome/free-solid-svg-icons';
+import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { scrollParentOf } from 'app/_helpers/scrollIntoView';
 import { textToHTML } from 'app/_helpers/textToHTML';
-import { useTranslate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { useUpdateChatMessage } from 'app/vantor/hooks/chat/mutations/useUpdateChatMessage';
 import { styled } from 'lib/styling';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
 import { ChatTextInput } from '../ChatFooter/ChatTextInput';
+import type { OpenEdit } from '../ChatFooter/UnsentText';
 import { IconButton } from '../IconButton';
 import { isSameText } from '../messageText';
 import { OpenEditsContext } from './OpenEditsContext';
@@ -15,10 +17,10 @@ import { OpenEditsContext } from './OpenEditsContext';
 interface MessageEditorProps {
   message: ChatMessage;
   /** A refused or interrupted edit, shown instead of the message's text. */
-  resumed?: { html: string; takesFocus: boolean };
+  resumed?: OpenEdit & { takesFocus: boolean };
   onClose: () => void;
   /** Called after the editor has closed, since saving doesn't wait for the response. */
-  onRefused: (html: string) => void;
+  onRefused: (edit: OpenEdit, error: unknown) => void;
 }
 
 /** Edits a message in place, with the composer's input. */
@@ -40,10 +42,20 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
     return () => observer.disconnect();
   }, []);
 
+  // The member may have edited it on another device meanwhile.
+  const [original, setOriginal] = useState(resumed?.original ?? message.content);
+  const { enqueueSnackbar } = useSnackbar();
+  useEffect(() => {
+    if (isSameText(original, message.content)) return;
+    setOriginal(message.content);
+    enqueueSnackbar(<Translate id="edited_by_colleague" />);
+  }, [original, message.content, enqueueSnackbar]);
+
   const save = (content: string): undefined => {
     onClose();
     if (isSameText(content, message.content)) return;
-    updateChatMessage({ content }).catch(() => onRefused(content));
+    const { content: original } = message;
+    updateChatMessage({ content }).catch((error) => onRefused({ html: content, original }, error));
   };
   return (
     <ChatInputContextProvider
@@ -53,7 +65,7 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
       onKeyPress={({ key, isComposing }) => key === 'Escape' && !isComposing && onClose()}
     >
       <Box ref={box}>
-        <EditKeeper messageId={message.id} />
+        <EditKeeper messageId={message.id} original={original} />
         <ChatTextInput takesFocus={resumed?.takesFocus ?? true} />
         <Actions>
           <SaveButton />
@@ -64,12 +76,13 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   );
 }
 
-function EditKeeper({ messageId }: { messageId: number }) {
-  const openEdits = useContext(OpenEditsContext);
+function EditKeeper({ messageId, original }: { messageId: number; original: string }) {
+  const { edits } = useContext(OpenEditsContext);
   const { formatMode, modelState } = useChatInputContext();
   useEffect(() => {
-    openEdits.set(messageId, formatMode ? modelState : textToHTML(modelState));
-  }, [openEdits, messageId, formatMode, modelState]);
+    const html = formatMode ? modelState : textToHTML(modelState);
+    edits.set(messageId, { html, original });
+  }, [edits, messageId, original, formatMode, modelState]);
   return null;
 }
 
