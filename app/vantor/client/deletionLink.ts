@@ -19,7 +19,8 @@ export const deletion = (answer: unknown, { mayBeHidden = false }: Options = {})
   mayBeHidden,
 });
 
-const isGone = ({ errors = [] }: ApolloLink.Result) =>
+/** Whether the server says that the record doesn't exist. */
+export const isGone = ({ errors = [] }: Pick<ApolloLink.Result, 'errors'>) =>
   errors.length > 0 && errors.every(({ extensions }) => extensions?.code === 'NOT_FOUND');
 
 export const deletionLink = new ApolloLink((operation, forward) => {

@@ -145,6 +145,16 @@ test('a refused message lets the next one go, and one that the server keeps fail
   expect(await outcomes).toEqual(Array(2).fill({ status: 'rejected', reason: failure }));
 });
 
+test('all that wait for a chat that is gone fail together, so that one toast says so', async () => {
+  const { responses, send } = openServer(outboxLink);
+  const outcomes = Promise.allSettled([1, 2].map(() => send('mutation', { outbox: 'chat' })));
+  await vi.waitFor(() => expect(responses).toHaveLength(1));
+  responses[0]?.next({ errors: [{ message: 'No chat', extensions: { code: 'NOT_FOUND' } }] });
+  const [first, second] = await outcomes;
+  expect(first).toMatchObject({ status: 'rejected', reason: { message: 'No chat' } });
+  expect(second).toEqual(first);
+});
+
 test("nullableRootFields lists the schema's nullable root fields", () => {
   const files = readdirSync('platform/schema').filter((name) => name.endsWith('.graphql'));
   const schema = buildSchema(
