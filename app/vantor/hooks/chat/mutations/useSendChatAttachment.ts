@@ -1,7 +1,9 @@
 import { uploadFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
+import { untilAnswered } from 'app/vantor/client/repeatLink';
 import type { MediaFile } from 'lib/bridge';
 import { useCallback, useState } from 'react';
+import { firstValueFrom, from } from 'rxjs';
 import { useFindDelivered } from '../query/useFindDelivered';
 
 /** Uploads a file into a chat. Its message arrives as a live event. A failure only sets `error`. */
@@ -24,9 +26,12 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         (response) => response?.error ?? null,
         (failure: unknown) => failure,
       );
-      // Perhaps only the answer was lost.
+      // Perhaps only the answer was lost. During an outage, nobody knows.
+      const find = () => from(findDelivered(roomId, [{ uuid: id }]));
       const delivered =
-        error === null ? [] : await findDelivered(roomId, [{ uuid: id }]).catch(() => []);
+        error === null
+          ? []
+          : await firstValueFrom(untilAnswered(find, { outlastsOutages: true })).catch(() => []);
       setState({ loading: false, error: delivered.length ? null : error });
     },
     [findDelivered, roomId],
