@@ -72,7 +72,7 @@ export function deleteFolder(actor: Actor, room: Room, folderId: number): Room {
   deletePosts(actor, (post) => post.folderId === id);
   store.folders.remove(id);
   store.deletedFolders.add(folder);
-  unreadChanged(actor, room.memberIds, room.id, 'deleted');
+  announce(actor, room, 'deleted');
   return room;
 }
 
