@@ -4,8 +4,10 @@ import { useRoomEditorContext, ViewTypes } from './RoomEditorContext';
 /** Adds members from the room's members tab, using the editor's working copy. */
 export function AddViewRoomMembers({ isAdmin }: { isAdmin: boolean }) {
   const editor = useRoomEditorContext();
-  if (!isAdmin || !editor) return null;
+  if (!editor) return null;
   const { currentView, setCurrentView, state, dispatch, onSaveMembers, saveLoading } = editor;
+  // Who loses the right meanwhile still sees whom they have picked.
+  if (!isAdmin && currentView !== ViewTypes.editMembers) return null;
   return (
     <AddMembersBlock
       owners={state.owners}
