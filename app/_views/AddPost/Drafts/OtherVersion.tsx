@@ -35,7 +35,7 @@ export function OtherVersion() {
           </GlobalAttachmentsContextProvider>
         </PostContextProvider>
       </Quote>
-      <Button secondary width="auto" onClick={takeRival}>
+      <Button secondary center onClick={takeRival}>
         <Translate id="discard_changes" />
       </Button>
     </>

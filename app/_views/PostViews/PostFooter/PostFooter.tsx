@@ -8,12 +8,12 @@ import { WhoViewedDownloader } from 'app/plugins/WhoViewedDownloader/WhoViewedDo
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { usePostViewsAndUnreads } from 'app/vantor/hooks/posts/query/usePostViewsAndUnreads';
 import { usePostViewsCount } from 'app/vantor/hooks/posts/query/usePostViewsCount';
+import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { Button } from 'lib/ui';
 import { useContinueDraft } from '../useContinueDraft';
 import { CommentsButton } from './CommentsButton';
 import { PostLikesWidget } from './PostLikesWidget';
-import { ScheduledPostActions } from './ScheduledPostActions';
+import { FooterButton, ScheduledPostActions } from './ScheduledPostActions';
 import { ViewsWidget } from './ViewsWidget';
 
 /** The row below a post, with its views, likes and comments, or the actions of a scheduled post. */
@@ -49,9 +49,10 @@ function PostViewsWidget({ postId }: { postId: number }) {
 function ContinueDraftButton() {
   const continueDraft = useContinueDraft();
   return (
-    <Button secondary width="auto" rightIcon={faPencil} onClick={continueDraft}>
+    <FooterButton secondary width="auto" onClick={continueDraft}>
       <Translate id="continue_draft" />
-    </Button>
+      <Glyph icon={faPencil} />
+    </FooterButton>
   );
 }
 

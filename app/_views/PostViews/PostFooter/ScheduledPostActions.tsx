@@ -9,7 +9,7 @@ import { Button } from 'lib/ui';
 export function ScheduledPostActions() {
   const { cancelScheduledPost, cancelLoading } = useScheduledPost();
   return (
-    <CancelButton
+    <FooterButton
       secondary
       width="auto"
       aria-busy={cancelLoading}
@@ -17,11 +17,11 @@ export function ScheduledPostActions() {
     >
       <Translate id="cancel_scheduled_post" />
       <Glyph icon={cancelLoading ? faSpinner : faTrashCan} spin={cancelLoading} />
-    </CancelButton>
+    </FooterButton>
   );
 }
 
-const CancelButton = styled(Button)`
+export const FooterButton = styled(Button)`
   gap: 0.5rem;
   padding: 0 0.75rem;
 `;
