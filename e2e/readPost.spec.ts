@@ -90,6 +90,33 @@ test("a colleague's edit appears live, and a deletion returns to the list", asyn
   await expect(listed(page, FROST)).toBeVisible();
 });
 
+test('an open post follows the rights of its reader, and gives way once it is closed to them', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const { id } = control.colleague('thandi').publishPost({ room: 'Kitchen table', title: 'Soup' });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await expect(button(post(page), 'Follow')).toBeVisible();
+  const roomId = control.room('Kitchen table').id;
+  const setOwner = `mutation ($input: SetMemberAsRoomOwnerInput!) {
+    setMemberAsRoomOwner(input: $input) { id }
+  }`;
+  for (const isAdmin of [true, false]) {
+    const input = { roomId, userId: idOf('jun'), isAdmin };
+    await requestAs(page, platform, 'ada', setOwner, { input });
+    await expect(button(post(page), 'Edit')).toBeVisible({ visible: isAdmin });
+  }
+
+  const query = `{ getRoom(roomId: ${control.room('Management round').id}) { folders { id } } }`;
+  const [folder] = (await requestAs(page, platform, 'ada', query)).getRoom.folders;
+  const move = 'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }';
+  await requestAs(page, platform, 'ada', move, { input: { postId: id, folderId: folder.id } });
+  await button(post(page), 'Like').first().click();
+  await expect(toast(page, 'or it isn’t open to you')).toBeVisible();
+  await expect(page).toHaveURL('/home');
+});
+
 test('an open post catches up after a lost connection, around what is being written', async ({
   page,
   platform: { control },

@@ -9,8 +9,11 @@ import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
+import { useRefreshRoom, useRoomUpdates } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
+import { useRefreshUser } from 'app/vantor/hooks/user/query/useUser';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { useEffect, useEffectEvent } from 'react';
 import { PostView } from './PostView';
@@ -40,6 +43,12 @@ export function PostDetailsComponent({ postId, onClose, onGone }: PostDetailsCom
 function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void }) {
   const { data: post, loading, error, refetch } = usePost({ postId });
   usePostPublishedSubscription({ postId });
+  const roomId = post?.room?.id ?? 0;
+  const refreshRoom = useRefreshRoom(roomId);
+  const refreshUser = useRefreshUser();
+  // What the member may still see and do here. Nobody gets events about a post that is closed to them.
+  const refresh = () => Promise.all([refetch(), roomId && refreshRoom(), refreshUser()]);
+  useRoomUpdates(roomId, useLiveRefetch(refresh, { isPaused: loading, isOnScreen: true }));
 
   // After any other failure the post stays open and offers a retry.
   const isRefused = !postId || isRecordRefused(error);

@@ -4,7 +4,10 @@ import { noteInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { history } from 'app/_helpers/history';
 import { SIGN_OUT } from 'app/_helpers/inAppPath';
 import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
+import { OperationTypeNode } from 'graphql';
 import { isNative } from 'lib/bridge';
+import { isRefusal } from './failedQueries';
+import { announceReconnection } from './reconnections';
 import { isSessionRefused } from './refusedSession';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
@@ -17,13 +20,18 @@ function goToSignOut() {
   window.location.assign(SIGN_OUT);
 }
 
-/** Logs errors, and signs the member out when the server no longer accepts the session. */
-export const errorLink = new ErrorLink(({ error }) => {
+/**
+ * Logs errors, and signs the member out when the server no longer accepts the session. A refused change
+ * shows that the screen is behind: whoever loses a right gets no more events about what it was for.
+ */
+export const errorLink = new ErrorLink(({ error, operation }) => {
   if (!CombinedGraphQLErrors.is(error)) {
     console.log('[Network error]:', error);
     return;
   }
   if (isSessionRefused(error)) goToSignOut();
+  const isChange = operation.operationType === OperationTypeNode.MUTATION;
+  if (isChange && error.errors.some(isRefusal)) announceReconnection();
   for (const { message, locations, path } of error.errors) {
     console.log(
       `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,

@@ -31,7 +31,7 @@ const listeners = new Set<() => void>();
 const keyOf = (name = '', variables: object = {}) => name + canonicalStringify(variables);
 
 /** Whether the server refused the record itself. No retry helps, and its screen says so. */
-const isRefusal = ({ path, extensions }: GraphQLFormattedError) =>
+export const isRefusal = ({ path, extensions }: GraphQLFormattedError) =>
   path?.length === 1 && ['NOT_FOUND', 'FORBIDDEN'].includes(String(extensions?.code));
 
 /**

@@ -13,7 +13,7 @@ function signal() {
   };
 }
 
-/** Fires after each WebSocket reconnect. Events sent during the outage are lost. */
+/** Fires whenever events may be missing: after each WebSocket reconnect, and once a change is refused. */
 export const { on: onReconnection, announce: announceReconnection } = signal();
 
 /** Fires when the WebSocket first connects. Data fetched before that may have missed an event. */

@@ -18,12 +18,25 @@ export function useRefreshRoom(roomId: number) {
 }
 
 /**
- * Keeps a loaded room current. Rooms have no event of their own, but a change updates the menu, or
- * the list of members. Returns the server's refusal once the room has been deleted, or closed to the member.
+ * Calls back when a room may have changed, or the member's rights in it. Rooms have no event of their
+ * own, but a change updates the menu, or the list of members.
+ */
+export function useRoomUpdates(roomId: number, onUpdate: () => void) {
+  const { quibp_id: appId } = useAppSettings();
+  useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
+  useLiveEvents(USER_LIST_UPDATED, {
+    variables: { appId, roomId },
+    skip: !roomId,
+    onEvent: onUpdate,
+  });
+}
+
+/**
+ * Keeps a loaded room current. Returns the server's refusal once the room has been deleted, or closed
+ * to the member.
  */
 export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
   const fetchRoom = useFetchLatest(GET_ROOM, { afterMutations: true });
-  const { quibp_id: appId } = useAppSettings();
   const [refusal, setRefusal] = useState<{ id: number; error: Error }>();
   const refresh = () =>
     fetchRoom({ roomId: id }).catch((error: Error) => {
@@ -31,12 +44,6 @@ export function useLiveRoom({ id = 0 }: Partial<Room>): Error | undefined {
       const isOpen = history.location.pathname.split('/')[2] === String(id);
       if (isOpen && isRecordRefused(error)) setRefusal({ id, error });
     });
-  const onUpdate = useLiveRefetch(refresh, { isPaused: !id, isOnScreen: true });
-  useMenuUpdates({ userId: useUser().data?.id ?? 0, onUpdate });
-  useLiveEvents(USER_LIST_UPDATED, {
-    variables: { appId, roomId: id },
-    skip: !id,
-    onEvent: onUpdate,
-  });
+  useRoomUpdates(id, useLiveRefetch(refresh, { isPaused: !id, isOnScreen: true }));
   return refusal?.id === id ? refusal.error : undefined;
 }
