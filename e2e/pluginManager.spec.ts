@@ -118,6 +118,8 @@ test('a route that is taken holds up a link', async ({ page, platform }) => {
   await dialog.getByLabel('Link URL').fill('https://wiki.example');
   const route = page.getByRole('textbox', { name: /^Route/ });
   await route.fill('/search');
+  await dialog.getByRole('switch', { name: 'Show more' }).click();
+  await expect(route).toBeFocused();
   await button(dialog, 'Create plugin').click();
   await expect(route).toBeFocused();
   await expect(route).toHaveAccessibleDescription('This is a reserved system route!');

@@ -2,12 +2,12 @@ import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox
 import { Container } from 'app/_components/FormElements/Container';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
-import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
+import { PendingInputsContext, useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
 import { Translate } from 'app/_translate';
 import { useGetMyUserAdminLevel } from 'app/vantor/hooks/user/useGetMyUserAdminLevel';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { useLayoutEffect, useState } from 'react';
+import { useContext, useLayoutEffect, useState } from 'react';
 import { FadingColumn } from '../PluginSettings/FadingColumn';
 import { usePluginSettings } from '../PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from '../PluginSettings/withUpdatePluginSettingsWrapper';
@@ -49,6 +49,13 @@ function MenuLinkSettings() {
   const isNew = pluginId === undefined;
   const [showMore, setShowMore] = useState(isNew);
   const isLocked = !isAppSupport && SUPPORT_OPTIONS.some((name) => options[name]);
+  const inputs = useContext(PendingInputsContext);
+  const toggle = () => {
+    inputs?.settle();
+    // A refused route would be lost with its field.
+    if (inputs?.hasRefused()) inputs.finish();
+    else setShowMore(!showMore);
+  };
   useGeneratedAlias();
   useFinishOnSave(() => {
     // A new link may lack its target, whose field says so once it is there.
@@ -69,7 +76,7 @@ function MenuLinkSettings() {
           label={<Translate id="show_more" />}
           checked={showMore}
           disabled={isLocked}
-          onChange={() => setShowMore(!showMore)}
+          onChange={toggle}
         />
         {isLocked && (
           <LockNotice>
