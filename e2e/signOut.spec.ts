@@ -59,6 +59,14 @@ test('a tab with a half-written comment goes on there after a sign-out in anothe
   await expect(comment).toHaveText('Mint');
 });
 
+test('a sign-out by a link that is written in another way lets the next member in', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'ada', '/Logout/');
+  await signIn(page, 'jun', JUN);
+});
+
 const keptIn = (page: Page) =>
   page.evaluate(() => [localStorage, sessionStorage].map((store) => Boolean(store['kept-work'])));
 

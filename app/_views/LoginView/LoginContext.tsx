@@ -1,5 +1,6 @@
 import { useHistory } from 'app/_helpers/history';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { isSignOut } from 'app/_helpers/inAppPath';
 import type { AccessRequest } from 'app/vantor/hooks/session/mutations/useRequestAccess';
 import { useAppSettings } from 'lib/ui';
 import {
@@ -38,7 +39,7 @@ const LoginContext = createContext<LoginContextValue | null>(null);
 function useSavedRedirect({ pathname, search }: Path) {
   const [saved, setSaved] = useState('/');
   // The start page's query is for the sign-in itself.
-  const requested = pathname === '/logout' || pathname === '/' ? '/' : pathname + search;
+  const requested = isSignOut(pathname) || pathname === '/' ? '/' : pathname + search;
   if (isLoginPath(pathname) || requested === saved) return saved;
   setSaved(requested);
   return requested;

@@ -1,3 +1,5 @@
+import { matchPath } from 'react-router-dom';
+
 export const loginRoutes = {
   login: '/login',
   sendResetPasswordRequest: '/send_reset_password_request',
@@ -10,12 +12,11 @@ export const loginRoutes = {
   claim: '/claim',
 } as const;
 
-const loginRoutesValues: string[] = Object.values(loginRoutes);
-
 /** A mailed password link, before or after its redirect to the form. */
 export const isPasswordLink = ({ pathname, search }: Pick<Location, 'pathname' | 'search'>) =>
   Boolean(
     new URLSearchParams(search).get(pathname === loginRoutes.newPassword ? 'token' : 'pw_token'),
   );
 
-export const isLoginPath = (path: string) => loginRoutesValues.includes(path);
+export const isLoginPath = (pathname: string) =>
+  Object.values(loginRoutes).some((path) => matchPath(path, pathname));

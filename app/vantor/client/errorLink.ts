@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import { noteInterruptedPath } from 'app/_helpers/auth/interruptedPath';
 import { history } from 'app/_helpers/history';
-import { SIGN_OUT } from 'app/_helpers/inAppPath';
+import { isSignOut, SIGN_OUT } from 'app/_helpers/inAppPath';
 import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/unsavedWork';
 import { OperationTypeNode } from 'graphql';
 import { isNative } from 'lib/bridge';
@@ -12,7 +12,7 @@ import { isSessionRefused } from './refusedSession';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
 function goToSignOut() {
-  if (history.location.pathname === SIGN_OUT) return;
+  if (isSignOut(history.location.pathname)) return;
   setWorkAside();
   noteInterruptedPath();
   if (isNative()) return void leaveFreely(() => history.push(SIGN_OUT));
