@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { CLOUD_KEYS } from '../platform/miniApps/cloud';
 import { button, menuLink, pasteText } from './controls';
 import { openAs } from './members';
@@ -39,10 +40,24 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
   await button(dialog, 'Try again').click();
   await expect(page.getByRole('combobox', { name: 'Cloud account' })).toHaveText('Labs');
 
+  // A slow upload doesn't keep anybody in the dialog, and what comes of it shows all the same.
+  const creation = /\/apps\/\d+\/platform/;
+  const sent = new Promise<Route>((resolve) => {
+    void page.route(creation, resolve, { times: 1 });
+  });
+  await button(page, 'New mini app').click();
+  await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Jar finder');
+  await button(dialog, 'New mini app').click();
+  const request = await sent;
+  await button(dialog, 'Cancel').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await request.continue();
+  await expect(page.getByRole('heading', { name: 'Jar finder' })).toBeVisible();
+
   await button(page, 'New mini app').click();
   await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Van rota');
   await dialog.getByRole('checkbox', { name: 'MySQL database' }).check();
-  await loseAnswer(page, /\/apps\/\d+\/platform/);
+  await loseAnswer(page, creation);
   await button(dialog, 'New mini app').dblclick();
   const card = page.locator('section', { has: page.getByRole('heading', { name: 'Van rota' }) });
   await expect(card).toHaveCount(1);

@@ -159,7 +159,7 @@ export function useEditedRecord<Fields extends object>(
       }
       const { base, edited } = newest ? receive(pressed, newest) : pressed;
       // What is typed while a record is created would be lost with the form, or create another one.
-      if (!newest) flushSync(() => lock(true));
+      if (!newest) lock(true);
       if ((await send(changedFields(edited, base), edited, base)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
       return !isEdited(latest.current.record);
@@ -173,10 +173,8 @@ export function useEditedRecord<Fields extends object>(
       enqueueSnackbar(firstVersionSaved);
       return false;
     } finally {
-      flushSync(() => {
-        setSaving(false);
-        lock(false);
-      });
+      flushSync(() => setSaving(false));
+      lock(false);
       // A locked form has lost it.
       if (isFocusLost()) focused?.focus();
     }

@@ -3,7 +3,7 @@ import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import {
   Action,
   Actions,
-  LeftAction,
+  CancelAction,
   QuestionBody,
 } from 'app/_components/Modals/modalBodies/actions';
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
@@ -42,7 +42,7 @@ export default function IconFromUrlModalBody({ onSelect, closeModal }: IconFromU
           </Preview>
         )}
         <Actions>
-          <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+          <CancelAction onClick={closeModal} />
           {candidate && <Action type="submit" text={<Translate id="use_it" />} onClick={select} />}
         </Actions>
       </DialogForm>

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useRef, useState } from 'react';
 import { PendingInputs, PendingInputsContext } from './pendingInputs';
 
 /** A part of the page that can close on its own: the screen, a dialog or the right drawer. */
@@ -24,12 +24,30 @@ export const RoutedTabContext = createContext(false);
 /** Locks the surrounding dialog, drawer or `Lockable`. */
 export const LockContext = createContext<(isLocked: boolean) => void>(() => {});
 
+const WAY_OUT = 'data-way-out';
+
+/** Spread it on the button that closes a form: it works while the form is locked. */
+export const STAYS_USABLE = { [WAY_OUT]: '' };
+
+/** Everything in an element but the way out of it, and what that stands in. */
+function besidesWayOut(element: Element): HTMLElement[] {
+  return [...element.children].flatMap((child) => {
+    if (child.matches(`[${WAY_OUT}]`) || !(child instanceof HTMLElement) || child.inert) return [];
+    return child.querySelector(`[${WAY_OUT}]`) ? besidesWayOut(child) : child;
+  });
+}
+
 /** Takes no input while the form in it creates a record. */
 function Lockable({ children }: { children: ReactNode }) {
-  const [isLocked, setLocked] = useState(false);
+  const form = useRef<HTMLDivElement>(null);
+  const locked = useRef<HTMLElement[]>([]);
+  const [setLocked] = useState(() => (isLocked: boolean) => {
+    if (isLocked && form.current) locked.current = besidesWayOut(form.current);
+    for (const element of locked.current) element.inert = isLocked;
+  });
   return (
     <LockContext value={setLocked}>
-      <div inert={isLocked} style={{ display: 'contents' }}>
+      <div ref={form} style={{ display: 'contents' }}>
         {children}
       </div>
     </LockContext>

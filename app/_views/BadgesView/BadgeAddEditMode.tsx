@@ -8,7 +8,7 @@ import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomE
 import { Radio } from 'app/_components/FormElements/Radio';
 import type { SvgIcon } from 'app/_components/Icon/svgIcon';
 import { IconPickerWithUpload } from 'app/_components/IconPicker/IconPickerWithUpload';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { NobodyYet } from 'app/_components/NobodyYet';
 import { ProfileAttributeDropdown } from 'app/_components/ProfileAttributeDropdown/ProfileAttributeDropdown';
 import { useSaveFailure } from 'app/_components/useSaveFailure';
@@ -151,7 +151,7 @@ export function BadgeAddEditMode({ badge, onCancel }: BadgeAddEditModeProps) {
       )}
       {failure}
       <Actions>
-        <LeftAction tertiary text={translate('cancel')} onClick={onCancel} />
+        <CancelAction onClick={onCancel} />
         <Action
           text={translate('save')}
           rightIcon={faFloppyDisk}

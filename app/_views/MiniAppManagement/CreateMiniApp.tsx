@@ -3,7 +3,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useCreateMiniApp } from 'app/vantor/hooks/miniApps/mutations/useCreateMiniApp';
@@ -108,7 +108,7 @@ export default function CreateMiniApp({
         <Box label={<Translate id="loop_options" />}>{boxes(rooms)}</Box>
       </Scroller>
       <Actions>
-        <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
+        <CancelAction onClick={closeModal} />
         {name && (
           <Action loading={isSaving} onClick={create} text={<Translate id="create_miniapp" />} />
         )}

@@ -1,5 +1,5 @@
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
-import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
 import { Scroller } from './dialogParts';
@@ -36,7 +36,7 @@ export default function MiniappDatabaseCredentials({
         ))}
       </Scroller>
       <Actions>
-        <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
+        <CancelAction text={<Translate id="close" />} onClick={closeModal} />
       </Actions>
     </>
   );

@@ -1,6 +1,6 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { PreFormattedWithCopy } from 'app/_components/FormElements/PreFormattedWithCopy';
-import { Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
@@ -80,7 +80,7 @@ export default function MiniappDockerDetails({
         ))}
       </Scroller>
       <Actions>
-        <LeftAction tertiary onClick={closeModal} text={<Translate id="close" />} />
+        <CancelAction text={<Translate id="close" />} onClick={closeModal} />
       </Actions>
     </>
   );

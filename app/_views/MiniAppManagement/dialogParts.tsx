@@ -1,4 +1,4 @@
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { scrollHeight } from 'app/_components/Modals/scrollHeight';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
@@ -29,7 +29,7 @@ export const DialogButtons = ({
   onConfirm,
 }: DialogButtonsProps) => (
   <Actions>
-    <LeftAction tertiary onClick={onClose} text={<Translate id="close" />} />
+    <CancelAction text={<Translate id="close" />} onClick={onClose} />
     {!isIncomplete && (
       <Action
         type="submit"

@@ -13,7 +13,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { useMemberProfile } from 'app/vantor/hooks/user/query/useMemberProfile';
 import { styled } from 'lib/styling';
 import { DialogName } from '../DialogTitleId';
-import { Action, Actions, LeftAction, QuestionBody } from './actions';
+import { Action, Actions, CancelAction, QuestionBody } from './actions';
 
 interface AddBadgeToUserProps {
   userId: number;
@@ -67,7 +67,7 @@ export default function AddBadgeToUserModalBody({ userId, closeModal }: AddBadge
         onChange={() => setAward({ ...award, showInProfile: !showInProfile })}
       />
       <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         <Action
           rightIcon={faFloppyDisk}
           text={<Translate id="save" />}

@@ -9,7 +9,7 @@ import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import { type SyntheticEvent, useState } from 'react';
-import { Action, Actions, LeftAction } from './actions';
+import { Action, Actions, CancelAction } from './actions';
 
 interface CreateNewLanguageModalBodyProps {
   /** Called once the language exists. */
@@ -73,7 +73,7 @@ export default function CreateNewLanguageModalBody({
       ))}
       {failure && <FullWidthBanner>{failure}</FullWidthBanner>}
       <Actions>
-        <LeftAction tertiary type="button" text={<Translate id="cancel" />} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         <Action text={<Translate id="save" />} disabled={!isComplete} loading={isSaving} />
       </Actions>
     </Form>

@@ -6,7 +6,7 @@ import { useSwitchUser } from 'app/vantor/hooks/session/useSwitchUser';
 import { useManagers } from 'app/vantor/hooks/user/query/useManagers';
 import { styled, T5 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { Action, Actions, LeftAction } from './actions';
+import { Action, Actions, CancelAction } from './actions';
 
 /** Sends an app administrator into a super administrator's account that they manage. */
 export default function MenuEditSwitchAccountBody({ closeModal }: { closeModal: () => void }) {
@@ -29,7 +29,7 @@ export default function MenuEditSwitchAccountBody({ closeModal }: { closeModal: 
         </Banner>
       )}
       <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={cancel} />
+        <CancelAction onClick={cancel} />
         {target && (
           <Action
             text={<Translate id="switch_account" />}

@@ -8,7 +8,7 @@ import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useSwitchBackUser } from 'app/vantor/hooks/session/useSwitchBackUser';
 import { T5 } from 'lib/styling';
-import { Action, Actions, LeftAction, QuestionBody } from './actions';
+import { Action, Actions, CancelAction, QuestionBody } from './actions';
 
 interface MenuSaveConfirmProps {
   /** An administrator is acting as another account, and returns to their own after saving. */
@@ -44,7 +44,7 @@ export default function MenuSaveConfirmBody({ isLogginInAs, closeModal }: MenuSa
       </T5>
       {failure}
       <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         <Action
           text={<Translate id={isLogginInAs ? 'confirm_and_switch_back' : 'confirm'} />}
           loading={isBusy}

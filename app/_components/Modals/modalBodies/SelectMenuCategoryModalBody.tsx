@@ -3,7 +3,7 @@ import { Translate } from 'app/_translate';
 import { categoriesToIgnore } from 'app/vantor/hooks/menu/MyMenu';
 import { useMenu } from 'app/vantor/hooks/menu/query/useMenu';
 import { useState } from 'react';
-import { Action, Actions, LeftAction, QuestionBody } from './actions';
+import { Action, Actions, CancelAction, QuestionBody } from './actions';
 
 interface SelectMenuCategoryProps {
   /** Gets no id on cancel. It must close the dialog itself. */
@@ -27,7 +27,7 @@ export default function SelectMenuCategoryModalBody({ closeAction }: SelectMenuC
         onChange={({ target }) => setCategoryId(String(target.value))}
       />
       <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={() => closeAction()} />
+        <CancelAction onClick={() => closeAction()} />
         {categoryId && (
           <Action text={<Translate id="confirm" />} onClick={() => closeAction(categoryId)} />
         )}

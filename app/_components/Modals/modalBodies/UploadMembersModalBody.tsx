@@ -7,7 +7,7 @@ import { styled, T4, T6 } from 'lib/styling';
 import { useState } from 'react';
 import { useDialogTitleId } from '../DialogTitleId';
 import { useModal } from '../ModalContext';
-import { Action, Actions, LeftAction, QuestionBody } from './actions';
+import { Action, Actions, CancelAction, QuestionBody } from './actions';
 import { ScrollBox } from './BadgeMemberModalBody/ResponseParagraph';
 import { useShowAwards } from './BadgeMemberModalBody/useShowAwards';
 
@@ -61,7 +61,7 @@ export default function UploadMembersModalBody({
         onChange={() => setShowInProfile(!showInProfile)}
       />
       <Actions>
-        <LeftAction tertiary text={translate('cancel')} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         <Action secondary text={translate('upload')} rightIcon={faUpload} onClick={upload} />
       </Actions>
     </QuestionBody>

@@ -1,4 +1,6 @@
 import { KEEP_CLEAR, moveToasts } from 'app/_components/ToastNotifications/keepClear';
+import { STAYS_USABLE } from 'app/_helpers/unsavedWork/places';
+import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { ComponentProps } from 'react';
@@ -38,3 +40,14 @@ export const QuestionBody = styled.div`
 export const LeftAction = styled(Action)`
   margin-right: auto;
 `;
+
+/** The button that closes a dialog, also while its form is being sent. */
+export const CancelAction = (props: ComponentProps<typeof LeftAction>) => (
+  <LeftAction
+    tertiary
+    type="button"
+    text={<Translate id="cancel" />}
+    {...STAYS_USABLE}
+    {...props}
+  />
+);

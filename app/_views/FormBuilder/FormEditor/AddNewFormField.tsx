@@ -4,7 +4,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Radio } from 'app/_components/FormElements/Radio';
 import { Select } from 'app/_components/FormElements/Select';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { fieldKinds } from 'app/_components/Post/fieldTypes/fieldKinds';
 import { focusFirstField } from 'app/_helpers/focusFirstField';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -99,7 +99,7 @@ export function AddNewFormField() {
         />
       )}
       <Buttons>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={() => setIsOpen(false)} />
+        <CancelAction onClick={() => setIsOpen(false)} />
         {hasChoice && name && !error && (
           <Action rightIcon={faPlus} text={<Translate id="add_field" />} onClick={add} />
         )}

@@ -3,7 +3,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { DialogForm } from 'app/_components/Modals/modalBodies/DialogForm';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useHistory } from 'app/_helpers/history';
@@ -43,7 +43,7 @@ export default function CreateFormModalBody(props: CreateFormProps) {
         <>
           <LoadFailure error={error} labelId="form_not_loaded" onRetry={refetch} />
           <Actions>
-            <LeftAction tertiary text={translate('cancel')} onClick={props.closeModal} />
+            <CancelAction onClick={props.closeModal} />
           </Actions>
         </>
       )}

@@ -1,5 +1,5 @@
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -56,7 +56,7 @@ export default function DeleteFormModalBody({ formId, closeModal }: DeleteFormPr
       )}
       {folders.length > 0 && <FolderLinks folders={folders} onFollow={closeModal} />}
       <Actions>
-        <LeftAction tertiary text={translate('cancel')} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         {form && !folders.length && (
           <Action
             loading={isDeleting}

@@ -1,7 +1,7 @@
 import { useEditedRecord } from 'app/_components/EditedRecord/useEditedRecord';
 import { Select } from 'app/_components/FormElements/Select';
 import { LoadFailure } from 'app/_components/LoadFailure';
-import { Action, Actions, LeftAction } from 'app/_components/Modals/modalBodies/actions';
+import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
@@ -56,7 +56,7 @@ export default function CreateMiniAppAccount({
       </Scroller>
       {newAccountId && error && <LoadFailure error={error} onRetry={refetch} />}
       <Actions>
-        <LeftAction tertiary onClick={closeModal} text={<Translate id="cancel" />} />
+        <CancelAction onClick={closeModal} />
         {!domainsOf(form) && <VerifyButton form={form} onChange={edit} />}
         {!newAccountId && <CreateButton {...{ record, refetch }} onCreated={setNewAccountId} />}
       </Actions>

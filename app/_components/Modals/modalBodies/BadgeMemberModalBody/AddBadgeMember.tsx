@@ -14,7 +14,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
 import { useState } from 'react';
-import { Action, Actions, LeftAction } from '../actions';
+import { Action, Actions, CancelAction } from '../actions';
 import { UploadMembersCSVButton } from './UploadMembersCSVButton';
 import { useShowAwards } from './useShowAwards';
 
@@ -82,7 +82,7 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
         />
       </Container>
       <Actions>
-        <LeftAction tertiary text={translate('cancel')} onClick={onClose} />
+        <CancelAction onClick={onClose} />
         <Action text={translate('award_badge_to_members')} loading={loading} onClick={award} />
       </Actions>
     </>

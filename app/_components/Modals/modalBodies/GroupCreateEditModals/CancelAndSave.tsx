@@ -3,7 +3,7 @@ import { useSaveFailure } from 'app/_components/useSaveFailure';
 import { Translate } from 'app/_translate';
 import { useCreateGroup } from 'app/vantor/hooks/groups/mutations/useCreateGroup';
 import { useUpdateGroup } from 'app/vantor/hooks/groups/mutations/useUpdateGroup';
-import { Action, Actions, LeftAction } from '../actions';
+import { Action, Actions, CancelAction } from '../actions';
 import { useGroupModalContext } from './GroupModalContext';
 import { groupInputOf } from './groupState';
 import { NAME_FORM } from './NameAndType';
@@ -29,7 +29,7 @@ export function CancelAndSave({ closeModal }: { closeModal: () => void }) {
     <>
       {failure}
       <Actions>
-        <LeftAction tertiary text={<Translate id="cancel" />} onClick={closeModal} />
+        <CancelAction onClick={closeModal} />
         {allowSave && (
           <Action
             type="submit"

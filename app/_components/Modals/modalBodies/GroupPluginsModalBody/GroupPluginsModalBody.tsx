@@ -5,7 +5,7 @@ import { useGroupPlugins } from 'app/vantor/hooks/groups/query/useGroupPlugins';
 import { useLiveGroups } from 'app/vantor/hooks/groups/useLiveGroups';
 import { styled, T6 } from 'lib/styling';
 import { useState } from 'react';
-import { Actions, LeftAction } from '../actions';
+import { Actions, CancelAction } from '../actions';
 import { GroupListFilter, ListBox } from '../GroupDialog/dialogParts';
 import { PluginItem } from './PluginItem';
 
@@ -44,7 +44,7 @@ export default function GroupPluginsModalBody({
         </PagedList>
       </ListBox>
       <Actions>
-        <LeftAction tertiary text={<Translate id="close" />} onClick={closeModal} />
+        <CancelAction text={<Translate id="close" />} onClick={closeModal} />
       </Actions>
     </>
   );
