@@ -6,6 +6,9 @@ import { KEEP_CLEAR } from './ToastNotifications/keepClear';
 /** The height of a bar with one row of buttons, for the scroll padding of what it stands in. */
 export const DOCKED_BAR_HEIGHT = '3.5rem';
 
+/** How far below a scrolling area's content its edge is. Set it where the area has a padding there. */
+export const DOCKED_BELOW = '--docked-below';
+
 /**
  * A row of buttons that stays in view at the lower end of a scrolling area. It is opaque and as wide
  * as the area, so that it never lies over a part of a control: what it hides can be scrolled up. In
@@ -17,7 +20,7 @@ export const DockedBar = (props: ComponentProps<'div'>) => (
 
 const Bar = styled.div`
   position: sticky;
-  bottom: 0;
+  bottom: calc(-1 * var(${DOCKED_BELOW}, 0px));
   z-index: 2;
   display: flex;
   gap: 0.5rem;

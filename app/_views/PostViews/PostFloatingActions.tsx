@@ -3,6 +3,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { lazyOptional } from 'app/_helpers/lazy';
 import { styled } from 'lib/styling';
+import { pageBackground } from 'lib/theme/themed';
 import { Suspense, useState } from 'react';
 import { useVisibilityContext } from './ActionButtonsVisibilityContext';
 
@@ -26,7 +27,7 @@ const Bar = styled(DockedBar)`
   justify-content: flex-end;
   padding: 0.5rem 0.75rem;
   height: 2.5rem;
-  background: ${({ theme }) => theme.color.neutral[200]};
+  ${pageBackground}
   transition:
     opacity 0.3s,
     visibility 0.3s;

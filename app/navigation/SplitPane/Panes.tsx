@@ -1,5 +1,5 @@
 import { css } from '@emotion/react';
-import { DOCKED_BAR_HEIGHT } from 'app/_components/DockedBar';
+import { DOCKED_BAR_HEIGHT, DOCKED_BELOW } from 'app/_components/DockedBar';
 import { DialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { replaceOpener } from 'app/_components/Modals/overlays';
 import { isFocusLost } from 'app/_helpers/isFocusLost';
@@ -155,6 +155,7 @@ const Details = styled(
         min-width: 0;
         height: calc(100dvh - ${theme.dimensions.headerHeight});
         padding: 0.5rem;
+        ${DOCKED_BELOW}: 0.5rem;
         overflow-y: auto;
         outline: none;
         scroll-padding-bottom: ${DOCKED_BAR_HEIGHT};
