@@ -269,7 +269,7 @@ test('the editor and the tabs open at their top, and the focus is never dropped'
   await expect(page.getByRole('region', { name: 'Pages' })).toBeInViewport({ ratio: 1 });
 });
 
-test('a toast makes way for the buttons of a dialog', async ({ page, platform }) => {
+test('a toast makes way for the buttons of a dialog, and returns', async ({ page, platform }) => {
   await page.setViewportSize({ width: 400, height: 350 });
   await openAs(page, platform, 'marisol', `${ROOM}/details`);
   await button(page, 'Edit room').last().press('Enter');
@@ -279,7 +279,14 @@ test('a toast makes way for the buttons of a dialog', async ({ page, platform })
   platform.control.room('Upper gardens').name = 'Steep gardens';
   platform.control.dropSockets();
   // It stays for as long as the pointer rests on it.
-  await page.getByText('This has been changed elsewhere in the meantime').hover();
+  const notice = page.getByText('This has been changed elsewhere in the meantime');
+  await notice.hover();
+  const place = async () => Number((await notice.boundingBox())?.y);
+  await button(page, 'Remove').first().press('Enter');
+  await expect(button(page, 'Confirm')).toBeVisible();
+  const placeInDialog = await place();
+  await button(page, 'Cancel').last().press('Enter');
+  await expect.poll(place).toBeLessThan(placeInDialog);
   await button(page, 'Remove').first().press('Enter');
   await button(page, 'Confirm').click();
   await expect(page.getByText('The folder has been deleted.')).toBeVisible();

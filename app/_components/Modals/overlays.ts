@@ -89,13 +89,15 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
     overlays.splice(overlays.indexOf(overlay), 1);
     replaceOpener(element, overlay.opener);
     updateInert();
-    moveToasts();
     if (!overlays.length) {
       lockScroll(false);
       document.removeEventListener('keydown', onKeyDown);
     }
-    if (!wasTop || !(overlay.opener instanceof HTMLElement)) return;
-    if (overlay.opener.isConnected) overlay.opener.focus();
-    else overlay.holders.find((one) => one.isConnected)?.focus({ preventScroll: true });
+    if (wasTop && overlay.opener instanceof HTMLElement) {
+      if (overlay.opener.isConnected) overlay.opener.focus();
+      else overlay.holders.find((one) => one.isConnected)?.focus({ preventScroll: true });
+    }
+    // The dialog stays for a moment, to fade out.
+    moveToasts(element);
   };
 }

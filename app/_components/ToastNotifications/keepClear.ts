@@ -37,14 +37,22 @@ const flipped = ({ top, bottom, left, right }: Box, height: number): Box => ({
   right,
 });
 
-/** Moves a toast's column away from its edge of the window, past the controls there. */
-export function keepControlsClear(toast: HTMLElement | null, edge: 'top' | 'bottom') {
+/**
+ * Moves a toast's column away from its edge of the window, past the controls there. Those in `closing`
+ * are about to go.
+ */
+export function keepControlsClear(
+  toast: HTMLElement | null,
+  edge: 'top' | 'bottom',
+  closing?: HTMLElement,
+) {
   const column = toast?.parentElement;
   if (!column) return;
   if (column.childElementCount === 1) column.style[edge] = '';
   const marked = document.querySelectorAll(`[${ATTRIBUTE}]`);
   const controls = [...marked, document.activeElement]
     .filter((control) => control && !control.closest('[inert]') && !column.contains(control))
+    .filter((control) => !closing?.contains(control))
     .map((control) => control?.getBoundingClientRect() as Box);
   const { innerHeight } = window;
   const place = (box: Box) => (edge === 'top' ? flipped(box, innerHeight) : box);
@@ -61,10 +69,16 @@ export function keepControlsClear(toast: HTMLElement | null, edge: 'top' | 'bott
   column.style[edge] = `${current + distance}px`;
 }
 
-/** Moves the toasts on screen past controls that have just appeared, or can be used again. */
-export function moveToasts() {
+/**
+ * Moves the toasts on screen past controls that have just appeared or can be used again, or back from
+ * where those in `closing` were.
+ */
+export function moveToasts(closing?: HTMLElement) {
   for (const edge of ['top', 'bottom'] as const) {
     const newest = document.querySelectorAll<HTMLElement>(`[data-anchor^=${edge}] > :last-child`);
-    for (const toast of newest) keepControlsClear(toast, edge);
+    for (const toast of newest) {
+      if (toast.parentElement) toast.parentElement.style[edge] = '';
+      keepControlsClear(toast, edge, closing);
+    }
   }
 }
