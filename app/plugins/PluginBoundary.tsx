@@ -1,9 +1,15 @@
 import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { type ReactNode, Suspense } from 'react';
 
-/** Wraps a plugin's lazy component. While it loads, or if it crashes, its host renders without it. */
-export const PluginBoundary = ({ children }: { children: ReactNode }) => (
+interface PluginBoundaryProps {
+  /** Keeps the plugin's place while it loads. */
+  standIn?: ReactNode;
+  children: ReactNode;
+}
+
+/** Wraps a plugin's lazy component. If it crashes, its host renders without it. */
+export const PluginBoundary = ({ standIn, children }: PluginBoundaryProps) => (
   <ErrorBoundary fallback={() => null}>
-    <Suspense>{children}</Suspense>
+    <Suspense fallback={standIn}>{children}</Suspense>
   </ErrorBoundary>
 );

@@ -9,6 +9,7 @@ import { ModalType } from 'app/_components/Modals/ModalType';
 import { Action } from 'app/_components/Modals/modalBodies/actions';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
+import { lazy } from 'app/_helpers/lazy';
 import { Translate, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { StyledMainContainer } from 'app/_views/StyledMainContainer';
@@ -17,8 +18,13 @@ import { Redirect } from 'app/navigation/routing/Redirect';
 import { type Badge, useAllBadges } from 'app/vantor/hooks/badges/query/useAllBadges';
 import { useBadgesEnabled } from 'app/vantor/hooks/settings/useBadgesEnabled';
 import { Spinner } from 'lib/components/Spinner';
-import { useEffect, useState } from 'react';
-import { BadgeCard } from './BadgeCard';
+import { Suspense, useEffect, useState } from 'react';
+
+const BadgeCard = lazy(async () => {
+  // Without the renderer of descriptions, the cards would grow when these appear.
+  const [{ BadgeCard }] = await Promise.all([import('./BadgeCard'), preloadHTMLContent()]);
+  return { default: BadgeCard };
+});
 
 /** The organisation's badges, where administrators create, change, delete and award them. */
 export default function SettingsEnabledBadgesView() {
@@ -28,8 +34,7 @@ export default function SettingsEnabledBadgesView() {
 function BadgesView() {
   const { translate } = useTranslation();
   const [searchWord, setSearchWord] = useState('');
-  // While the list loads, or the cards would grow when their descriptions appear.
-  useEffect(() => void preloadHTMLContent(), []);
+  useEffect(() => void BadgeCard.preload(), []);
   return (
     <StyledMainContainer>
       <ScreenHeading text={translate('badges')} />
@@ -66,11 +71,12 @@ function BadgesHeader({ searchWord, onSearchChange }: BadgesHeaderProps) {
 function BadgeList({ searchWord }: { searchWord: string }) {
   const { data, loading, error, refetch } = useAllBadges();
   const { items: badges, onEditing } = useListWithEdited(data);
-  if (loading) return <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
+  const spinner = <Spinner isRelative size={60} text={<Translate id="loading_badges" />} />;
+  if (loading) return spinner;
   if (error) return <LoadFailure error={error} onRetry={refetch} />;
   const isFound = ({ name }: Badge) => name.toLowerCase().includes(searchWord.toLowerCase());
   return (
-    <>
+    <Suspense fallback={spinner}>
       {!badges.some(isFound) && (
         <NoItemsInList labelId={searchWord ? 'no_results_found' : 'no_results'} />
       )}
@@ -80,6 +86,6 @@ function BadgeList({ searchWord }: { searchWord: string }) {
           <BadgeCard badge={badge} onEditing={onEditing} />
         </div>
       ))}
-    </>
+    </Suspense>
   );
 }

@@ -1,5 +1,6 @@
 import { lazyOptional } from 'app/_helpers/lazy';
 import { PluginType } from 'app/vantor/hooks/plugins/query/PluginType';
+import { styled } from 'lib/styling';
 import { PluginBoundary } from '../PluginBoundary';
 import { useAppliesToPost } from '../postScope/useAppliesToPost';
 
@@ -9,8 +10,13 @@ const PostLanguageTranslatorContent = lazyOptional(() => import('./PostLanguageT
 export function PostLanguageTranslator() {
   if (!useAppliesToPost(PluginType.PostLanguageTranslator)) return null;
   return (
-    <PluginBoundary>
+    <PluginBoundary standIn={<Place />}>
       <PostLanguageTranslatorContent />
     </PluginBoundary>
   );
 }
+
+/** As high as the menu, so that the post stays where it is when that arrives. */
+const Place = styled.div`
+  height: 4.8125rem;
+`;
