@@ -76,6 +76,12 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
   await expect(openedPost(page, 'There is cake')).toBeVisible();
   await page.goBack();
   await expect(cake).toBeFocused();
+
+  const invitation = page.getByRole('link', { name: '1 invitation to answer' });
+  await invitation.press('Enter');
+  await expect(page.locator('[role=region]:focus')).toBeVisible();
+  await page.goBack();
+  await expect(invitation).toBeFocused();
 });
 
 test.describe('on a phone', () => {

@@ -15,7 +15,7 @@ interface ListItemProps extends CardStyleProps, Omit<ComponentProps<'div'>, 'onC
 }
 
 /** Firefox counts a press of Enter on a link as one click, but names no pointer. */
-const isByKey = (click: globalThis.MouseEvent) =>
+export const isByKey = (click: globalThis.MouseEvent) =>
   click.detail === 0 || (click instanceof PointerEvent && !click.pointerType);
 
 /**

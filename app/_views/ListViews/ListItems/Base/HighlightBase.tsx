@@ -7,10 +7,15 @@ import {
   faTicketAlt,
 } from '@fortawesome/free-solid-svg-icons';
 import { inAppPath } from 'app/_helpers/inAppPath';
+import { opensNewTab } from 'app/_helpers/opensNewTab';
+import { isByKey } from 'app/navigation/SplitPane/ListItem';
+import { readPaneUrl } from 'app/navigation/SplitPane/readPaneUrl';
+import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
 import type { Highlight } from 'app/vantor/hooks/posts/query/usePostList';
 import { Glyph, type IconDefinition } from 'lib/components/Glyph';
 import { iconInStyle } from 'lib/icons/iconStyle';
 import { styled, T6 } from 'lib/styling';
+import type { MouseEvent } from 'react';
 import { Link } from 'react-router-dom';
 
 /** By type. The server may send types that have no icon here yet. */
@@ -33,9 +38,16 @@ interface HighlightBaseProps extends Highlight {
 /** A row that links to the member's pending items, such as "3 tasks". */
 export function HighlightBase({ type, label, value, href }: HighlightBaseProps) {
   const icon = icons[type];
+  const { setShowDetails, focusDetails } = useSplitPaneActions();
+  const path = inAppPath(href);
+  const open = (event: MouseEvent) => {
+    if (opensNewTab(event) || !readPaneUrl(path).listUrl) return;
+    setShowDetails(true);
+    if (isByKey(event.nativeEvent)) focusDetails();
+  };
   const text = value ? `${value} ${label}` : '';
   return (
-    <Row to={inAppPath(href)} aria-label={text || label}>
+    <Row to={path} aria-label={text || label} onClick={open}>
       <Square>{icon && <Glyph icon={iconInStyle('light', icon)} />}</Square>
       <T6>{text}</T6>
     </Row>
