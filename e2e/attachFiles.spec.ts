@@ -71,7 +71,7 @@ test('uploads that end in any order, fail or are cancelled give the right post',
   await page.reload();
   await expect(page.getByText('3 Attachments')).toBeVisible();
   await expect(page.getByText(/^\w\.txt$/)).toHaveText(['a.txt', 'c.txt', 'd.txt']);
-  await expect(button(page, 'Download image')).toHaveCount(1);
+  await expect(button(page, /^Download image/)).toHaveCount(1);
 });
 
 test('removing an inline image from the list takes it out of the text', async ({
@@ -93,7 +93,7 @@ test('removing an inline image from the list takes it out of the text', async ({
   await publish(page);
   await expect(page.getByRole('article').locator('p img')).toHaveCount(1);
   await page.getByRole('article').getByText('Show inline attachments').click();
-  await expect(button(page, 'Download image')).toHaveCount(1);
+  await expect(button(page, /^Download image/)).toHaveCount(1);
 });
 
 for (const list of ['field', 'post']) {

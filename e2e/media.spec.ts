@@ -51,7 +51,7 @@ test('a stream plays from signed URLs only, and view time is reported', async ({
     )
     .toEqual([{ input: { atomId, secondsWatched: expect.any(Number) } }, { input: { atomId } }]);
 
-  await button(page, 'Share the video').click();
+  await button(page, /^Share the video/).click();
   const code = await page.getByRole('textbox', { name: 'Share the video' }).inputValue();
   await page.goto(String(/src="(.+?)"/.exec(code)?.[1]));
   await expect(page.locator('video')).toHaveJSProperty('videoWidth', 640);

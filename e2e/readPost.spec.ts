@@ -187,7 +187,7 @@ test('a broken image shows a placeholder, and attachments can be downloaded', as
   await listed(page, BOATHOUSE).first().click();
   await expect(post(page).getByText('This picture could not be loaded.')).toBeVisible();
   const download = page.waitForEvent('download');
-  await post(page).getByRole('button', { name: 'Download file' }).click();
+  await post(page).getByRole('button', { name: 'Download file: Boathouse in brief.pdf' }).click();
   expect((await download).suggestedFilename()).toBe('Boathouse in brief.pdf');
 });
 

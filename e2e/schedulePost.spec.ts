@@ -83,12 +83,12 @@ test('a cancelled schedule opens as a draft, which takes a new time by keyboard'
   await expect(page.getByText('That time has passed.')).toBeVisible();
 
   await page.getByRole('textbox', { name: 'Set custom time' }).fill('03/04/2037');
-  await button(page, 'Choose date').press('Enter');
+  await button(page, 'Choose date Set custom time').press('Enter');
   await expect(page.getByRole('gridcell', { selected: true })).toBeFocused();
   await expectAccessible(page);
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Enter');
-  await button(page, 'Choose time').press('Enter');
+  await button(page, 'Choose time Set custom time').press('Enter');
   await expect(page.getByRole('option', { selected: true })).toBeFocused();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');

@@ -63,7 +63,10 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await requestAs(page, platform, 'ada', copy);
   await choose(page, 'Filter options', 'Cupping');
   await choose(page, 'Filter options', 'Tasting');
-  await page.getByRole('group', { name: 'Day' }).getByLabel('Start date').fill('01/31/2020');
+  await page
+    .getByRole('group', { name: 'Day' })
+    .getByRole('textbox', { name: 'Start date' })
+    .fill('01/31/2020');
   await choose(page, 'Level', 'Buyers');
   await combobox(page, 'Teas').fill('assam');
   await page.getByRole('option', { name: 'Assam' }).click();
@@ -101,7 +104,7 @@ test("a form's fields filter the search, and come back from its URL", async ({
   await page.getByRole('button', { name: 'Remove filter Venue' }).click();
   await tab(page, 'Filters').click();
   await expect(page.getByRole('textbox', { name: 'Venue' })).toHaveValue('');
-  await expect(page.getByLabel('Start date')).toHaveValue('01/31/2020');
+  await expect(page.getByRole('textbox', { name: 'Start date' })).toHaveValue('01/31/2020');
   await expect(page.getByRole('checkbox', { name: 'Bread' })).toBeChecked();
   for (const picked of ['Assam', JUN]) {
     await expect(page.getByRole('tabpanel').getByText(picked, { exact: true })).toBeVisible();

@@ -34,7 +34,7 @@ export function DropDownMenu({ items = [], ...popover }: DropDownMenuProps) {
       {...popover}
       className={`dropdown-root ${popover.className ?? ''}`}
     >
-      <MenuRows open={popover.open} onLeave={close}>
+      <MenuRows open={popover.open} anchorEl={popover.anchorEl} onLeave={close}>
         {items.map((item) => {
           const choose = (event: MouseEvent) => {
             item.onClick?.(event);

@@ -25,7 +25,7 @@ it('moves the focus with the keyboard, and closes after a selection', async () =
       ]}
     />,
   );
-  const menu = screen.getByRole('menu');
+  const menu = screen.getByRole('menu', { name: 'Menu' });
   expect(document.activeElement).toBe(menu);
   const edit = await screen.findByRole('menuitem', { name: 'Edit' });
   const mute = screen.getByRole('menuitemcheckbox', { name: 'Mute', checked: true });

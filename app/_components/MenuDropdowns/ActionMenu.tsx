@@ -36,7 +36,7 @@ export function ActionMenu({ items = [], ...menu }: ActionMenuProps) {
   };
   return (
     <Menu {...menu}>
-      <MenuRows open={menu.open} onLeave={close}>
+      <MenuRows open={menu.open} anchorEl={menu.anchorEl} onLeave={close}>
         {items.map((item) => (
           <ShowHideWrapper key={item.id} id={`menu-item-${item.id}`} variant="inner">
             <Entry item={item} onClick={choose(item)} />

@@ -1,9 +1,8 @@
 import type { PopoverActions, PopoverProps } from '@mui/material/Popover';
 import { Popover } from 'app/_components/Popover';
-import { nameOf } from 'app/_helpers/nameOf';
-import { useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
+import { useMenuName } from './useMenuName';
 
 const isInWindow = ({ top, right, bottom, left }: DOMRect) =>
   top >= 0 && left >= 0 && bottom <= window.innerHeight && right <= window.innerWidth;
@@ -30,9 +29,7 @@ interface MenuProps extends PopoverProps {
 
 /** A dark popover at the bottom left corner of its anchor. */
 export function Menu({ children, labelledBy, ...popover }: MenuProps) {
-  const fallback = useTranslate({ id: 'menu' });
-  const { anchorEl } = popover;
-  const label = (anchorEl instanceof Element && nameOf(anchorEl)) || fallback;
+  const label = useMenuName(popover.anchorEl);
   const actions = useRef<PopoverActions>(null);
   return (
     <Sheet

@@ -1,8 +1,12 @@
+import type { PopoverProps } from '@mui/material/Popover';
 import { styled } from 'lib/styling';
 import { type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useMenuName } from './useMenuName';
 
 interface MenuRowsProps {
   open: boolean;
+  /** What has opened the menu, which is called like it. */
+  anchorEl: PopoverProps['anchorEl'];
   children: ReactNode;
   /** Called on Tab, which should close the menu. */
   onLeave?: (event: KeyboardEvent) => void;
@@ -25,7 +29,8 @@ function rowAfter(key: string, rows: HTMLElement[]) {
 }
 
 /** The rows of a menu. Takes the focus on opening; the arrow keys move it between rows. */
-export function MenuRows({ open, children, onLeave }: MenuRowsProps) {
+export function MenuRows({ open, anchorEl, children, onLeave }: MenuRowsProps) {
+  const label = useMenuName(anchorEl);
   const list = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     if (open) list.current?.focus({ preventScroll: true });
@@ -39,7 +44,7 @@ export function MenuRows({ open, children, onLeave }: MenuRowsProps) {
     if (next || event.key === 'Tab') event.preventDefault();
   };
   return (
-    <List ref={list} role="menu" tabIndex={-1} onKeyDown={onKeyDown}>
+    <List ref={list} role="menu" aria-label={label} tabIndex={-1} onKeyDown={onKeyDown}>
       {children}
     </List>
   );

@@ -4,6 +4,7 @@ import { useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { Glyph } from 'lib/components/Glyph';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFieldLabel } from '../FieldLabelContext';
 import { Input } from '../Input/Input';
 import { useInputProblem } from '../useInputProblem';
 import { type ControlProps, withWrapper } from '../withWrapper';
@@ -102,9 +103,8 @@ export function BareDatePicker({
         }}
       />
       <PickerButton
-        type="button"
         aria-label={chooseDate}
-        aria-haspopup="dialog"
+        labelId={useFieldLabel()}
         disabled={field.disabled}
         onClick={() => setIsOpen(true)}
       >

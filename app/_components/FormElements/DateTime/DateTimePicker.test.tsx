@@ -29,7 +29,7 @@ test('every report is the day shown at the time shown', async () => {
   expect(screen.getByLabelText<HTMLInputElement>('Time').value).toBe('');
   type(date, '03/04/2090');
   type(screen.getByLabelText('Time'), '17:07');
-  fireEvent.click(screen.getByRole('button', { name: 'Choose date' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Choose date End' }));
   fireEvent.click(screen.getByRole('gridcell', { name: '20' }));
   expect(onChange.mock.calls.flat()).toEqual(
     ['2090-03-04T10:15', '2090-03-04T17:07', '2090-03-20T17:07'].map(seconds),

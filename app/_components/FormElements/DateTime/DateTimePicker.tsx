@@ -1,7 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import type { Dayjs } from 'dayjs';
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { DatePicker } from './DatePicker';
 import { type DateValue, type DayBounds, isAllowedDay, toDayjs } from './days';
@@ -39,6 +39,7 @@ export function DateTimePicker({
 }: DateTimePickerProps) {
   const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
   const [time, setTime] = useResettingState(shownTime(value, null));
+  const labelId = useId();
   /** Who empties the date to type another one keeps the time. */
   const clearedTime = useRef('');
 
@@ -67,14 +68,20 @@ export function DateTimePicker({
       <DatePicker
         {...bounds}
         padded
-        label={label}
+        label={label && <span id={labelId}>{label}</span>}
         required={required}
         value={value}
         onChange={changeDay}
         onClear={onClear && clear}
       />
       {showTime && (
-        <WrappedTimeField grow={grow} padded={padded} time={time} onTimeChange={changeTime} />
+        <WrappedTimeField
+          grow={grow}
+          padded={padded}
+          dateLabelId={label ? labelId : undefined}
+          time={time}
+          onTimeChange={changeTime}
+        />
       )}
     </>
   );

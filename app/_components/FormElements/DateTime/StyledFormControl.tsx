@@ -3,6 +3,7 @@ import { Popover } from 'app/_components/Popover';
 import { stackingLevels, styled } from 'lib/styling';
 import { errorTextColor } from 'lib/theme/readableOn';
 import { neutral, white } from 'lib/theme/themed';
+import { type ComponentProps, useId } from 'react';
 
 /** The frame of a date or time field: an `Input` with a `PickerButton` over its right end. */
 export const StyledFormControl = styled.div`
@@ -28,7 +29,27 @@ export const StyledFormControl = styled.div`
   }
 `;
 
-export const PickerButton = styled.button`
+interface PickerButtonProps extends ComponentProps<'button'> {
+  /** Says what it does. Its name goes on with the field's label, since there may be several in a row. */
+  'aria-label': string;
+  labelId?: string;
+}
+
+/** Opens the calendar or the list of times. */
+export function PickerButton({ labelId, ...button }: PickerButtonProps) {
+  const id = useId();
+  return (
+    <Opener
+      id={id}
+      type="button"
+      aria-haspopup="dialog"
+      aria-labelledby={labelId && `${id} ${labelId}`}
+      {...button}
+    />
+  );
+}
+
+const Opener = styled.button`
   position: absolute;
   inset: 0 0 0 auto;
   width: 3rem;

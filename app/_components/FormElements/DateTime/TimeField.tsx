@@ -8,6 +8,7 @@ import { styled } from 'lib/styling';
 import { brandEdge } from 'lib/theme/readableOn';
 import { neutral } from 'lib/theme/themed';
 import { useRef, useState } from 'react';
+import { useFieldLabel } from '../FieldLabelContext';
 import { Input } from '../Input/Input';
 import type { ControlProps } from '../withWrapper';
 import { PickerButton, PickerPopover, StyledFormControl } from './StyledFormControl';
@@ -18,6 +19,8 @@ export interface TimeFieldProps {
   time: string;
   /** Called only with a complete time. */
   onTimeChange: (time: string) => void;
+  /** For a time without a label of its own: the id of its date's. */
+  dateLabelId?: string;
 }
 
 function scrollToMiddle(row: HTMLElement | null) {
@@ -26,7 +29,12 @@ function scrollToMiddle(row: HTMLElement | null) {
 }
 
 /** A time input with a list of the day's quarter hours. */
-export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & ControlProps) {
+export function TimeField({
+  time,
+  onTimeChange,
+  dateLabelId,
+  ...field
+}: TimeFieldProps & ControlProps) {
   const [text, setText] = useResettingState(time);
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
@@ -56,9 +64,8 @@ export function TimeField({ time, onTimeChange, ...field }: TimeFieldProps & Con
         onBlur={() => !text && setText(time)}
       />
       <PickerButton
-        type="button"
         aria-label={chooseTime}
-        aria-haspopup="dialog"
+        labelId={useFieldLabel() ?? dateLabelId}
         onClick={() => setIsOpen(true)}
       >
         <Glyph icon={faClock} />

@@ -2,6 +2,7 @@ import { faChartBar, faDownload, faShare } from '@fortawesome/free-solid-svg-ico
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { getMainDomain } from 'app/_helpers/auth/utils';
+import type { PhraseId } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
@@ -34,7 +35,8 @@ export function FileActions({
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();
   const fileLabel = isVideo ? 'download_original_video' : 'download_file';
-  const downloadLabel = translate(isImage ? 'download_image' : fileLabel);
+  // There may be several files.
+  const labelOf = (id: PhraseId) => `${translate(id)}: ${saved.name}`;
 
   const isDocument = !imageUrl && !videoUrl;
   const pdfUrl = pdfPreviewUrl || (isPdf(saved) ? saved.url : undefined);
@@ -48,16 +50,20 @@ export function FileActions({
 
   return (
     <Row>
-      {isDocument && pdfUrl && <PdfPreviewButton url={pdfUrl} />}
-      {showEmbed && <Icon icon={faShare} title={translate('share_video')} onClick={onEmbed} />}
+      {isDocument && pdfUrl && <PdfPreviewButton url={pdfUrl} name={saved.name} />}
+      {showEmbed && <Icon icon={faShare} title={labelOf('share_video')} onClick={onEmbed} />}
       {showViewReport && videoUrl && (
         <ShowHideWrapper id="file-preview-show-video-stats">
-          <Icon icon={faChartBar} title={translate('download_video_stats')} onClick={openReport} />
+          <Icon icon={faChartBar} title={labelOf('download_video_stats')} onClick={openReport} />
         </ShowHideWrapper>
       )}
       {showDownload && (
         <ShowHideWrapper id={isImage ? `${DOWNLOAD_BUTTON}-image` : DOWNLOAD_BUTTON}>
-          <Icon icon={faDownload} title={downloadLabel} onClick={download} />
+          <Icon
+            icon={faDownload}
+            title={labelOf(isImage ? 'download_image' : fileLabel)}
+            onClick={download}
+          />
         </ShowHideWrapper>
       )}
     </Row>

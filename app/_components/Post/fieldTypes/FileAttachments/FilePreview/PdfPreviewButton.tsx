@@ -7,12 +7,12 @@ import { isNative } from 'lib/bridge';
 import { Icon } from 'lib/components/Icon';
 
 /** Opens a PDF in a dialog, or externally if the browser has no PDF viewer. */
-export function PdfPreviewButton({ url }: { url: string }) {
+export function PdfPreviewButton({ url, name }: { url: string; name: string }) {
   const { openModal } = useModal();
   const label = useTranslate({ id: 'pdf_preview' });
   const open = () => {
     if (isNative() || !navigator.pdfViewerEnabled) openExternalLink(url);
     else openModal(ModalType.pdfPreview, { noPadding: true }, { url });
   };
-  return <Icon icon={faSearch} title={label} onClick={open} />;
+  return <Icon icon={faSearch} title={`${label}: ${name}`} onClick={open} />;
 }
