@@ -1,4 +1,4 @@
-import { button } from './controls';
+import { announcements, button } from './controls';
 import { openAs } from './members';
 import { responseTo } from './operations';
 import { expect, expectAccessible, test } from './test';
@@ -9,6 +9,7 @@ test('a super administrator pages through the log, filters it and opens an entry
   expectedErrors,
 }) => {
   expectedErrors.push(/Failed on request/);
+  const said = await announcements(page);
   await openAs(page, platform, 'ada', '/auditlog');
   const grid = page.getByRole('grid', { name: 'Audit log' });
   const rows = grid.getByRole('row');
@@ -38,6 +39,7 @@ test('a super administrator pages through the log, filters it and opens an entry
   await page.getByRole('textbox', { name: 'Action' }).fill('editRoom');
   await page.keyboard.press('Enter');
   await expect(page.getByText(/of 23$/)).toBeVisible();
+  await expect.poll(() => said.at(-1)).toBe('23 results');
   await button(grid, 'Show details').first().click();
   await expect(page.getByRole('dialog', { name: 'Show details' })).toContainText('editRoom');
   await page.keyboard.press('Escape');

@@ -1,3 +1,4 @@
+import { announcements } from './controls';
 import { installFakeBridge } from './fakeBridge';
 import { JUN, openAs, profileButton, signOut } from './members';
 import { expect, expectAccessible, test } from './test';
@@ -29,6 +30,7 @@ test('a browser shows a toast when focused, and a system notification otherwise'
   const post = (title: string) =>
     control.colleague('greta').publishPost({ room: 'Glassworks', title });
 
+  const said = await announcements(page);
   await openAs(page, platform, 'kwabena');
   await expect
     .poll(() => control.requests.map(({ operation }) => operation))
@@ -37,6 +39,7 @@ test('a browser shows a toast when focused, and a system notification otherwise'
   const toast = page.getByRole('status').filter({ hasText: 'Kiln <b>two</b> is hot' });
   await expect(toast).toBeVisible();
   await expectAccessible(page);
+  expect(said.at(-1)).toMatch(/new post in a room you follow\nKiln/);
   expect(await news()).toEqual([]);
 
   await page.evaluate(() => {

@@ -36,12 +36,18 @@ export function announce(text: string): void {
   setTimeout(() => message.remove(), KEPT_FOR);
 }
 
+/** The text with a break between its lines, which `textContent` would run together. */
+const linesOf = (element: HTMLElement) =>
+  // biome-ignore lint/performance/useDomNodeTextContent: only this knows where lines end
+  (element.innerText ?? element.textContent).trim().replace(/\s*\n\s*/g, '\n');
+
 /**
  * A `ref` for an element that appears with its text, such as "No results found": has it read out. A
  * role of "status" would only report later changes; one of "alert" needs no help.
  */
 export const announced = (element: HTMLElement | null): void => {
-  if (element?.textContent) announce(element.textContent);
+  const text = element && linesOf(element);
+  if (text) announce(text);
 };
 
 /**

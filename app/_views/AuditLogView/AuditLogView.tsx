@@ -3,6 +3,7 @@ import { expandRowColumn } from 'app/_components/DataGrid/expandRowColumn';
 import { LoadFailure } from 'app/_components/LoadFailure';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
+import { ResultCount } from 'app/_components/ResultCount';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
 import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
 import { useTranslate } from 'app/_translate';
@@ -37,6 +38,9 @@ export default function AuditLogView() {
     ...filters,
   });
   const rows = data.auditLogEntries;
+  const [searches, setSearches] = useState({ sent: 0, answered: 0 });
+  if (searches.answered !== searches.sent && !loading && !error)
+    setSearches({ sent: searches.sent, answered: searches.sent });
 
   const openPage = (next: number) => {
     const last = rows.at(-1)?.id;
@@ -53,6 +57,7 @@ export default function AuditLogView() {
         filters={filters}
         onApply={(applied) => {
           setFilters(applied);
+          setSearches({ ...searches, sent: searches.sent + 1 });
           setPosition(start);
         }}
         pageSize={take}
@@ -62,6 +67,9 @@ export default function AuditLogView() {
           setPosition(start);
         }}
       />
+      {searches.answered > 0 && (
+        <ResultCount key={searches.answered} count={data.totalEntryCount} hasMore={false} />
+      )}
       {error ? (
         <LoadFailure error={error} onRetry={refetch} />
       ) : (
