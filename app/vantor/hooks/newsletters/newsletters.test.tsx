@@ -41,5 +41,6 @@ test('saved newsletters reach the lists of their rooms, and every list follows a
   const isOff = ({ id, status }: typeof weekly) => id === WEEKLY && status !== 'active';
   await waitFor(() => expect(result.current.all.some(isOff)).toBe(true));
   expect(result.current.other.some(isOff)).toBe(true);
-  expect(control.calls('GetRoomNewsletters')).toHaveLength(2);
+  // Once for each room, and once before the creation.
+  expect(control.calls('GetRoomNewsletters')).toHaveLength(3);
 });
