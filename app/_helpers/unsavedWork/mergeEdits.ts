@@ -97,6 +97,16 @@ export function hasConflict(base: unknown, edited: unknown, stored: unknown): bo
   });
 }
 
+/** Whether both sides have changed any of these keys of a record, and not to the same. */
+export function haveBothChanged(
+  keys: readonly string[] = [],
+  ...[base, edited, stored]: [unknown, unknown, unknown]
+) {
+  const differ = (one: unknown, other: unknown) =>
+    keys.some((key) => !meansSame(Object(one)[key], Object(other)[key]));
+  return differ(base, edited) && differ(base, stored) && differ(edited, stored);
+}
+
 /** The fields in which the edited record differs from the stored one. */
 export function changedFields<Record extends object>(
   edited: Record,

@@ -1,4 +1,4 @@
-import { hasConflict, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
+import { hasConflict, haveBothChanged, mergeEdits } from 'app/_helpers/unsavedWork/mergeEdits';
 import { type Attachment, type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { editedFilesOf } from '../fieldTypes/FileAttachments/FileItem';
@@ -35,10 +35,11 @@ export function changesToSave({ newest, ...edited }: EditedPost): Changes {
   const content: ChangedContent = {};
   let isContested = false;
 
-  function merge<Value>(value: Value, read: (post: KnownPost) => Value): Value {
+  function merge<Value>(value: Value, read: (post: KnownPost) => Value, unit?: readonly string[]) {
     const [base, stored] = [read(saved), read(newest)];
-    isContested ||= hasConflict(base, value, stored);
-    return mergeEdits(base, value, stored);
+    const isWhole = haveBothChanged(unit, base, value, stored);
+    isContested ||= isWhole || hasConflict(base, value, stored);
+    return isWhole ? value : mergeEdits(base, value, stored);
   }
   /** Several ids or names in one text. */
   const mergeJoined = (value: string, read: (post: KnownPost) => string) =>
@@ -62,7 +63,7 @@ export function changesToSave({ newest, ...edited }: EditedPost): Changes {
     const read = (post: KnownPost) => rules.asSent(savedValue(post, name));
     const merged = rules.isJoined
       ? mergeJoined(String(value), (post) => String(read(post)))
-      : merge(value, read);
+      : merge(value, read, rules.unit);
     content.form = { ...content.form, [name]: { value: merged } };
   }
 

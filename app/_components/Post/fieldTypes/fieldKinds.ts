@@ -5,6 +5,7 @@ import { type ByFieldType, FieldType } from './FieldType';
 import {
   contact,
   dataSetRows,
+  eventDatetime,
   files,
   mentions,
   metadata,
@@ -94,7 +95,7 @@ export const fieldKinds: ByFieldType<FieldKind> = {
     search: asRange,
     settings: [],
     isAsked: always,
-    value: plainValue,
+    value: eventDatetime,
   },
   [FieldType.date]: {
     name: 'date',

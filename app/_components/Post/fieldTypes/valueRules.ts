@@ -18,6 +18,8 @@ export interface ValueRules {
   asSent: (saved: unknown) => unknown;
   /** Whether several picks are sent as one text, joined by commas. */
   isJoined?: boolean;
+  /** Keys of the value that only make sense together: a merge must not mix two versions of them. */
+  unit?: readonly string[];
 }
 
 /** A value that comes back as it was sent. */
@@ -31,7 +33,16 @@ export const plainValue: ValueRules = {
   asSent: (saved) => saved,
 };
 
-export const contact: ValueRules = { ...plainValue, isEmpty: (value) => !toContact(value).id };
+export const contact: ValueRules = {
+  ...plainValue,
+  isEmpty: (value) => !toContact(value).id,
+  unit: ['type', 'id'],
+};
+
+export const eventDatetime: ValueRules = {
+  ...plainValue,
+  unit: ['allDayChecked', 'start_datetime', 'end_datetime', 'recurring'],
+};
 
 export const metadata: ValueRules = {
   ...plainValue,

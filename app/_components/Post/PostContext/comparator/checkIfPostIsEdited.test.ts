@@ -27,9 +27,16 @@ const form = {
     field('size', 'dataset_select'),
     field('place', 'input'),
     field('pictures', 'images'),
+    field('day', 'event_datetime'),
     field('viewer_input', 'viewer_input'),
   ],
 } as Form;
+
+const eventOf = (start_datetime: number, end_datetime: number, reminder: number) => ({
+  start_datetime,
+  end_datetime,
+  reminders: [reminder],
+});
 
 const text = '<p>a<img src="INLINE_IMAGE:7"></p>';
 const saved = {
@@ -49,6 +56,7 @@ const saved = {
       who: { value: [{ user_id: 5 }, { group_id: 2 }, { name: 'night shift' }] },
       size: { value: [{ value: 'L', name: 'Large' }] },
       place: { value: 'Kiln' },
+      day: { value: eventOf(100, 200, 15) },
       viewer_input: { value: { max_responses: 12, viewer_input: null, total_attending: 3 } },
       pictures: { value: [file(3, { type: 'image/png' })] },
     },
@@ -168,6 +176,16 @@ test.each<[string, PostEditorState, object]>([
     { folderId: 21, content: { form: { text: { value: '<p>mine</p>' } } } },
     { folderId: 21, content: { form: { text: { value: '<p>mine</p>' } } }, isContested: true },
   ],
+  [
+    "an event keeps a colleague's day beside a new reminder",
+    { content: { form: { day: { value: eventOf(100, 200, 30) } } } },
+    { content: { form: { day: { value: eventOf(300, 400, 30) } } } },
+  ],
+  [
+    'an event that both have moved does not end before it starts',
+    { content: { form: { day: { value: eventOf(100, 250, 15) } } } },
+    { content: { form: { day: { value: eventOf(100, 250, 15) } } }, isContested: true },
+  ],
 ])("saving after a colleague's changes: %s", (_, state, expected) => {
   const { content } = saved;
   const newest = {
@@ -180,6 +198,7 @@ test.each<[string, PostEditorState, object]>([
       form: {
         ...Object(content?.form),
         text: { value: '<p>theirs</p>' },
+        day: { value: eventOf(300, 400, 15) },
         who: { value: [...Object(content?.form).who.value, { user_id: 6 }] },
       },
     },
