@@ -18,6 +18,7 @@ test('saved minutes become options, hours or an error', () => {
 
 test.each([
   ['3', 'custom', 180],
+  ['-3', 'custom', 180],
   ['24', 'predefined', 1440],
   ['', 'predefined', 0],
 ])('leaving the hours input with "%s" gives a %s row of %i minutes', (text, type, minutes) => {

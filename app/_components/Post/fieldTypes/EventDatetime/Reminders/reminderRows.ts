@@ -74,7 +74,8 @@ export const chooseOption = (rows: ReminderEntry[], index: number, option: unkno
   );
 
 export function typeHours(rows: ReminderEntry[], index: number, text: string) {
-  const hours = Number.parseInt(text, 10);
+  // No reminder comes after the start.
+  const hours = Math.abs(Number.parseInt(text, 10));
   return setRow(rows, index, { type: 'custom', value: Number.isNaN(hours) ? null : hours });
 }
 
