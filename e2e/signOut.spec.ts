@@ -68,7 +68,9 @@ test('a sign-out by a link that is written in another way lets the next member i
 });
 
 const keptIn = (page: Page) =>
-  page.evaluate(() => [localStorage, sessionStorage].map((store) => Boolean(store['kept-work'])));
+  page.evaluate(() =>
+    [localStorage, sessionStorage].map((store) => Object.keys(store).join().includes('keptWork ')),
+  );
 
 test('a sign-out asks about a chat text, and then nothing of it stays', async ({
   page,

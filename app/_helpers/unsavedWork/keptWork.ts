@@ -1,13 +1,30 @@
 import { isRecord } from 'lib/isRecord';
 import { getCookie, MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
-import { anyLocalStore, localStore, sessionStore } from 'lib/session/storage';
+import { anyLocalStore, localStore, sessionStore, store } from 'lib/session/storage';
 import { useEffect, useState } from 'react';
 import { LocalStorageKey } from '../hooks/useLocalStorage';
+import { isEqual } from '../isEqual';
 import { parseJSON } from '../parseJSON';
+import { uuid } from '../uuid';
 import { fitting } from './fitting';
 
-const KEY = LocalStorageKey.keptWork;
+/** Earlier releases kept all work under this key. */
+const OLD_KEY = LocalStorageKey.keptWork;
+/** Framed pages can only read keys with a hyphen. */
+const PREFIX = 'keptWork ';
+/** Says in the tab's own storage which key its next page goes on with. */
+const TAB_KEY = 'keptWorkOfTab';
+
+/**
+ * Pages often end at the same moment, and browsers may tell one too late what another has just stored. So
+ * each page writes its work under a key of its own. A reload goes on with the last page's, and a copy of
+ * the tab with a new one.
+ */
+const OWN_KEY = sessionStore()?.getItem(TAB_KEY) || PREFIX + uuid().replaceAll('-', '');
+sessionStore()?.removeItem(TAB_KEY);
+window.addEventListener('pagehide', () => store(sessionStore(), TAB_KEY, OWN_KEY));
+
 /** Milliseconds that work waits for its author. */
 const LIFETIME = 3 * 24 * 60 * 60 * 1000;
 
@@ -34,16 +51,34 @@ const ownersInTab = () => [owner(), ownerOf(getCookie('original_user_id'))];
  */
 const stores = () => [localStore(), sessionStore()].filter((store) => store !== undefined);
 
-function readAll(store: Storage): Kept {
-  const all = parseJSON(store.getItem(KEY));
+/** Where one page keeps its work. */
+interface Place {
+  store: Storage;
+  key: string;
+}
+
+const isPlace = (key: string) => key === OLD_KEY || key.startsWith(PREFIX);
+
+/** This page's come first. */
+const allPlaces = (): Place[] => [
+  ...stores().map((store) => ({ store, key: OWN_KEY })),
+  ...stores().flatMap((store) =>
+    Object.keys(store)
+      .filter((key) => isPlace(key) && key !== OWN_KEY)
+      .map((key) => ({ store, key })),
+  ),
+];
+
+function readAll({ store, key }: Place): Kept {
+  const all = parseJSON(store.getItem(key));
   return isRecord(all) ? (all as Kept) : {};
 }
 
 /** Returns whether the store had room. */
-function writeAll(store: Storage, all: Kept): boolean {
+function writeAll({ store, key }: Place, all: Kept): boolean {
   try {
-    if (Object.keys(all).length) store.setItem(KEY, JSON.stringify(all));
-    else store.removeItem(KEY);
+    if (Object.keys(all).length) store.setItem(key, JSON.stringify(all));
+    else store.removeItem(key);
     return true;
   } catch {
     return false;
@@ -51,33 +86,44 @@ function writeAll(store: Storage, all: Kept): boolean {
 }
 
 /** The versions of one piece of work. */
+function versionsIn(place: Place, member: string, name: string): unknown[] {
+  const versions: unknown = readAll(place)[member]?.[name]?.versions;
+  return Array.isArray(versions) ? versions : [];
+}
+
 const versionsOf = (member: string, name: string) =>
-  stores().flatMap((store) => {
-    const versions: unknown = readAll(store)[member]?.[name]?.versions;
-    return Array.isArray(versions) ? versions : [];
-  });
+  allPlaces().flatMap((place) => versionsIn(place, member, name));
 
 /** Returns whether the store had room for them. */
-function write(store: Storage, member: string, name: string, versions: unknown[]): boolean {
-  const { [member]: work, ...otherMembers } = readAll(store);
+function write(place: Place, member: string, name: string, versions: unknown[]): boolean {
+  const { [member]: work, ...otherMembers } = readAll(place);
   const { [name]: old, ...others } = work ?? {};
   if (!old && !versions.length) return true;
   const next = versions.length ? { ...others, [name]: { keptAt: Date.now(), versions } } : others;
   const isLeft = Object.keys(next).length > 0;
-  return writeAll(store, isLeft ? { ...otherMembers, [member]: next } : otherMembers);
+  return writeAll(place, isLeft ? { ...otherMembers, [member]: next } : otherMembers);
 }
 
-/** Keeps the work in the first of the places that has room. */
+/** Keeps what is new or changed in the first store that has room. */
 function change(
   member: string,
   name: string,
   update: (versions: unknown[]) => unknown[],
-  places = stores(),
+  order = stores(),
 ) {
-  const versions = update(versionsOf(member, name));
-  const keeper = places.find((store) => write(store, member, name, versions));
+  const versions = [...update(versionsOf(member, name))];
+  for (const place of allPlaces().filter(({ key }) => key !== OWN_KEY)) {
+    const before = versionsIn(place, member, name);
+    const after = before.filter((version) => {
+      const index = versions.findIndex((one) => isEqual(one, version));
+      return index >= 0 && versions.splice(index, 1);
+    });
+    if (after.length < before.length) write(place, member, name, after);
+  }
+  const own = order.map((store) => ({ store, key: OWN_KEY }));
+  const keeper = own.find((place) => write(place, member, name, versions));
   if (!keeper) return console.error('Unsaved work could not be kept');
-  for (const store of places) if (store !== keeper) write(store, member, name, []);
+  for (const place of own) if (place !== keeper) write(place, member, name, []);
 }
 
 /**
@@ -103,38 +149,40 @@ export function keptWork<Work>(name: string, like: Work) {
 
 /** The names of all that is kept for the member. */
 export const keptNames = () => [
-  ...new Set(stores().flatMap((store) => Object.keys(readAll(store)[owner()] ?? {}))),
+  ...new Set(allPlaces().flatMap((place) => Object.keys(readAll(place)[owner()] ?? {}))),
 ];
 
 /** Whether anything is kept for whoever would sign out of this tab. */
 export const isWorkKept = () =>
-  stores().some((store) => ownersInTab().some((member) => readAll(store)[member]));
+  allPlaces().some((place) => ownersInTab().some((member) => readAll(place)[member]));
 
 /** Leaves nothing on this device of whoever signs out of this tab. */
 export function forgetAllWork() {
-  for (const store of stores()) {
-    const all = readAll(store);
+  for (const place of allPlaces()) {
+    const all = readAll(place);
     for (const member of ownersInTab()) delete all[member];
-    writeAll(store, all);
+    writeAll(place, all);
   }
 }
 
-/** Moves the member's work from the device to this tab, with which it ends. */
+/** Moves this page's work from the device to the tab, with which it ends. */
 export function keepInTabOnly() {
-  const places = stores().reverse();
-  for (const name of keptNames()) change(owner(), name, (versions) => versions, places);
+  const order = stores().reverse();
+  for (const name of keptNames()) change(owner(), name, (versions) => versions, order);
 }
 
 /** Removes what nobody has come back for. Call it at each start, whoever starts the app. */
 export function removeOldWork() {
   // Left there from before the organisation's sessions ended with their tabs.
-  if (!localStore()) anyLocalStore()?.removeItem(KEY);
-  for (const store of stores()) {
-    for (const [member, work] of Object.entries(readAll(store))) {
+  const device = anyLocalStore();
+  if (device && !localStore())
+    for (const key of Object.keys(device).filter(isPlace)) device.removeItem(key);
+  for (const place of allPlaces()) {
+    for (const [member, work] of Object.entries(readAll(place))) {
       for (const [name, entry] of Object.entries(work ?? {})) {
         if (entry && Date.now() - entry.keptAt < LIFETIME) continue;
         // The release before this start's kept lists, which get their time now.
-        write(store, member, name, Array.isArray(entry) ? entry : []);
+        write(place, member, name, Array.isArray(entry) ? entry : []);
       }
     }
   }

@@ -148,7 +148,7 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(open('post')).toBeUndefined();
   sessionStorage.setItem(MEMBER_ID, '1');
   const opened = ['post', 'post', 'post', 'badge'].map(open);
-  expect(opened).toEqual(['from another tab', 'my post', 'my other post', 'my badge']);
+  expect(opened).toEqual(['my post', 'my other post', 'from another tab', 'my badge']);
 });
 
 test('a reload keeps what saves itself, whatever else it may lose', () => {
@@ -159,6 +159,22 @@ test('a reload keeps what saves itself, whatever else it may lose', () => {
   expect(open('comment'), 'back in the same page').toBeUndefined();
   fireEvent(window, new Event('pagehide'));
   expect(['comment', 'post'].map(open)).toEqual(['my comment', undefined]);
+});
+
+test('pages that end together keep the work of each, whatever they see of one another', async () => {
+  vi.resetModules();
+  const otherPage = await import('./keptWork');
+  const { getItem } = Storage.prototype;
+  const late = vi.spyOn(Storage.prototype, 'getItem').mockImplementation(function (
+    this: Storage,
+    key,
+  ) {
+    return this === localStorage ? null : getItem.call(this, key);
+  });
+  keepAlso('post', 'mine');
+  otherPage.keepAlso('post', 'theirs');
+  late.mockRestore();
+  expect(['post', 'post'].map(open)).toEqual(['mine', 'theirs']);
 });
 
 test('keeps each text that has lost its form, even while the device has no room', () => {
@@ -190,10 +206,12 @@ test('a start removes what nobody has come back for in three days', () => {
   expect(['post', 'badge'].map(open)).toEqual([undefined, 'newer']);
 });
 
+const keptOnDevice = () => Object.keys(localStorage).filter((key) => key.startsWith('keptWork '));
+
 test('work lives where the session does, and signing out on purpose leaves none', () => {
   keepAlso('post', 'in the browser');
   keepInTabOnly();
-  expect([localStorage.getItem('kept-work'), isWorkKept()]).toEqual([null, true]);
+  expect([keptOnDevice(), isWorkKept()]).toEqual([[], true]);
   forgetAllWork();
   expect(isWorkKept()).toBe(false);
 
@@ -201,5 +219,5 @@ test('work lives where the session does, and signing out on purpose leaves none'
   ostel().appSettings = { prefer_session_storage: 1 };
   keepAlso('post', 'in the tab');
   removeOldWork();
-  expect([localStorage.getItem('kept-work'), open('post')]).toEqual([null, 'in the tab']);
+  expect([keptOnDevice(), open('post')]).toEqual([[], 'in the tab']);
 });

@@ -45,7 +45,8 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
     setIsOpen(false);
     enqueueSnackbar(<Translate id="room_members_have_been_added" />);
   };
-  if (!isAdmin) return null;
+  // Who loses the right meanwhile still sees whom they have picked.
+  if (!isAdmin && !isOpen) return null;
   return (
     <AddMembersBlock
       {...picked}
