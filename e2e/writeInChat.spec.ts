@@ -326,9 +326,18 @@ test('what was written in a chat that a colleague deletes goes on as a new post'
   const remove = 'mutation ($roomId: Int!) { deleteRoom(roomId: $roomId) { deleted } }';
   await requestAs(page, platform, 'siobhan', remove, { roomId });
   await expect(page).not.toHaveURL(/chat$/);
-  await expect(page.getByText('What you were writing in it is kept')).toBeVisible();
+  const kept = page.getByText('What you were writing in it is kept');
+  await expect(kept).toBeVisible();
   await button(page, 'New post').click();
   await expect(textEditor(page)).toHaveText('Bring <two> tables');
+
+  const closed = platform.control.colleague('jun').chatId('Early shift');
+  await page.goto(`/rooms/${closed}/chat`);
+  await input(page).fill('Bring chairs');
+  await page.goto('about:blank');
+  await requestAs(page, platform, 'kwabena', remove, { roomId: closed });
+  await page.goto('/');
+  await expect(kept).toBeVisible();
 });
 
 test('an edit meets what its author does on another device, and nothing is lost by leaving', async ({
@@ -337,23 +346,30 @@ test('an edit meets what its author does on another device, and nothing is lost 
 }) => {
   const jun = platform.control.colleague('jun');
   const roomId = jun.chatId(CHAT);
-  const [apples, bread] = ['Apples', 'Bread'].map((text) => jun.sendMessage(roomId, text).id);
+  const send = (text: string) => jun.sendMessage(roomId, text).id;
+  const [apples, bread, tea] = [send('Apples'), send('Bread'), send('Tea')];
   await openChat(page, platform);
-  for (const id of [apples, bread]) {
-    const own = message(page, Number(id));
+  for (const id of [apples, bread, tea]) {
+    const own = message(page, id);
     await button(own, 'Edit message').click();
     await input(own).fill(`${await input(own).inputValue()} for all`);
   }
-  jun.editMessage(Number(apples), 'Apples at nine');
+  jun.editMessage(apples, 'Apples at nine');
   await expect(page.getByText('This has been changed elsewhere in the meantime')).toBeVisible();
-  jun.deleteMessage(Number(bread));
+  jun.deleteMessage(bread);
   await expect(input(page).last()).toHaveValue('Bread for all');
+  const release = platform.control.hold('UpdateChatMessage');
+  await input(message(page, tea)).press('Enter');
+  jun.deleteMessage(tea);
+  await expect(message(page, tea)).toHaveCount(0);
+  release();
+  await expect(page.getByRole('list', { name: 'Not sent yet' })).toHaveText('Tea for all');
 
   await choose(page, 'Leave chat');
   await button(page, 'Confirm').click();
   await expect(page.getByText('What you were writing in it is kept')).toBeVisible();
   await button(page, 'New post').click();
-  await expect(textEditor(page)).toHaveText('Bread for allApples for all');
+  await expect(textEditor(page)).toHaveText('Bread for allTea for allApples for all');
 });
 
 test('a member creates, renames and deletes a chat, and leaves another', async ({

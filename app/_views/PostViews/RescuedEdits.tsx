@@ -15,11 +15,13 @@ import { useFindDelivered } from 'app/vantor/hooks/chat/query/useFindDelivered';
 import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
+import { useIsRoomGone } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { decodeHTML } from 'lib/decodeHTML';
 import { T5, T6 } from 'lib/styling';
 import { useEffect, useEffectEvent } from 'react';
 import { generatePath } from 'react-router-dom';
-import { chatOfKeptMessages, unsentTextIn } from '../ChatView/Structure/ChatFooter/UnsentText';
+import { chatOfKeptText, unsentTextIn } from '../ChatView/Structure/ChatFooter/UnsentText';
+import { useRescueText } from '../ChatView/Structure/ChatHeader/useRescueText';
 import { htmlToText } from '../ChatView/Structure/messageText';
 import { contentOf } from './Comments/editing/commentState';
 import { keptComment } from './Comments/editing/keptComment';
@@ -35,6 +37,8 @@ export default function RescuedEdits() {
   const isPostGone = useIsPostGone();
   const readPost = useReadPost();
   const findDelivered = useFindDelivered();
+  const isRoomGone = useIsRoomGone();
+  const rescueText = useRescueText();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
@@ -62,10 +66,12 @@ export default function RescuedEdits() {
     if (await isPostGone(postId)) (isComment ? rescueComment : rescuePost)(postId);
     return !isComment && isDraft(readPost(postId)) && Boolean(keptPost(postId).read());
   }
-  /** Says so if messages were never delivered. Their chat shows them itself. */
-  async function remindOfMessages(roomId: number) {
+  /** Says so if messages were never delivered, or their chat is gone. An open chat does so itself. */
+  async function rescueChat(roomId: number) {
     const url = generatePath(routes.chatRoom, { roomId: String(roomId) });
-    if (!roomId || history.location.pathname === url) return;
+    if (history.location.pathname === url) return;
+    // Without an answer, the next start looks again.
+    if (await isRoomGone(roomId)) return rescueText(roomId);
     const unsent = unsentTextIn(roomId);
     await unsent.recover(findDelivered);
     const [first] = unsent.messages;
@@ -92,7 +98,8 @@ export default function RescuedEdits() {
         autoHideDuration: REMINDER,
       });
     if (names.includes(keptPost().name)) remind('unfinished_post');
-    for (const name of names) void remindOfMessages(chatOfKeptMessages(name));
+    const chats = new Set(names.map(chatOfKeptText).filter(Boolean));
+    for (const roomId of chats) void rescueChat(roomId);
     const areDrafts = await Promise.all(names.map(rescue));
     if (areDrafts.includes(true)) remind('unfinished_draft');
   });

@@ -25,7 +25,7 @@ function NameForm({ roomId, name, closeModal }: EditRoomNameProps & { name: stri
   const { fields, edit, save, isSaving } = useEditedRecord(
     { name },
     {
-      name: `chat ${roomId}`,
+      name: `name of chat ${roomId}`,
       refresh: async () => {
         const latest = await refreshRoom();
         return latest && { name: latest.name ?? '' };

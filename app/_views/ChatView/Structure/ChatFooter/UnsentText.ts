@@ -173,11 +173,11 @@ export class UnsentText {
   }
 
   /** A message that was being edited is gone. What was changed in it can be sent as a new one. */
-  returnEdit(messageId: number) {
+  readonly returnEdit = (messageId: number) => {
     const edit = this.edits.get(messageId);
     this.edits.delete(messageId);
     if (edit && isChanged(edit)) this.settle(newMessage(edit.html), false);
-  }
+  };
 
   /** Takes away what has arrived after all, unless the member has changed it. */
   drop(delivered: Delivered) {
@@ -234,9 +234,9 @@ export class UnsentText {
   }
 }
 
-/** The chat whose messages are kept under this name. */
-export const chatOfKeptMessages = (name: string) =>
-  Number(name.match(/^chat (\d+) messages$/)?.[1]);
+/** The chat whose unsent text is kept under this name. */
+export const chatOfKeptText = (name: string) =>
+  Number(name.match(/^chat (\d+)( messages)?$/)?.[1] ?? 0);
 
 const byRoom = new Map<number, UnsentText>();
 const keepAll = (wasGivenUp?: boolean) => {

@@ -17,6 +17,12 @@ export function useRefreshRoom(roomId: number) {
   return async () => (await fetch({ roomId }))?.getRoom as Room | undefined;
 }
 
+/** Returns a function that asks whether a room was deleted, or closed to the member. */
+export function useIsRoomGone() {
+  const fetch = useFetchLatest(GET_ROOM);
+  return (roomId: number) => fetch({ roomId }).then(() => false, isRecordRefused);
+}
+
 /**
  * Calls back when a room may have changed, or the member's rights in it. Rooms have no event of their
  * own, but a change updates the menu, or the list of members.
