@@ -3,7 +3,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { textEditor } from './composer';
 import { button } from './controls';
 import { expireSession, openAs, requestAs } from './members';
-import { requestOf, responseTo } from './operations';
+import { requestOf, responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 const editor = (page: Page) => page.getByRole('textbox', { name: /^Type your/ });
@@ -88,6 +88,36 @@ test('a comment is posted once, though three answers were lost', async ({
   await page.reload();
   await expect(shown(page, 'Mint tea')).toBeVisible();
   await expect(button(page, 'Type your comment...')).toBeVisible();
+  expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
+});
+
+test('a comment that could not be saved is there again when its post is', async ({
+  page,
+  platform,
+  platform: { control },
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  await openThread(page, platform);
+  const restore = await routeOperation(page, 'CreatePostCommentDraft', (route) => route.abort());
+  await button(page, 'Type your comment...').click();
+  await editor(page).pressSequentially('Mint');
+  await expect(page.getByText('Draft not saved')).toBeVisible();
+  const title = page.getByRole('heading', { name: 'There is cake' });
+  await page.getByRole('listitem').filter({ hasText: 'There is cake' }).click();
+  await expect(title).toBeVisible();
+  await page.goBack();
+  await expect(editor(page)).toHaveText('Mint');
+  await page.goForward();
+  await expect(title).toBeVisible();
+  await page.reload();
+  await expect(title).toBeVisible();
+  await restore();
+  await page.goBack();
+  await expect(editor(page)).toHaveText('Mint');
+  await button(page, 'Post comment').click();
+  await expect(button(page, 'Type your comment...')).toBeVisible();
+  await expect(page.locator('[data-comment-id]')).toHaveCount(3);
   expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
 });
 

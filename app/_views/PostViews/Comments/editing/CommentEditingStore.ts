@@ -204,6 +204,7 @@ export class CommentEditingStore {
     const opened = { content: comment?.content ?? { body: '', attachments: [] } };
     /** An editor reports once more when it unmounts. That must not reach the next comment. */
     const current = () => (read()?.change === change ? read() : undefined);
+    const notify = () => this.update({});
 
     function save() {
       const writing = current();
@@ -214,6 +215,7 @@ export class CommentEditingStore {
       if (failure instanceof ChangedElsewhere) return receive(failure.newest);
       const writing = current();
       if (writing && writing.failure !== failure) write({ ...writing, failure });
+      else notify();
     }
 
     function change(changes: CommentState['content']) {

@@ -26,6 +26,7 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -33,6 +34,15 @@ import { CommentEditingStore, type EditingSnapshot } from './CommentEditingStore
 import { hasCommentContentChanged, ModeTypes } from './commentState';
 import { type Draft, type DraftRequests, EndedElsewhere } from './DraftQueue';
 import { UnsavedComment } from './UnsavedComment';
+
+/** By post, what was opened last. It goes on with what was written on earlier visits. */
+const lastStores = new Map<number, CommentEditingStore>();
+
+/** Whether the draft of a comment from an earlier visit is on its way. It shows on the next one. */
+export function isBeingCreated(postId: number) {
+  const last = lastStores.get(postId)?.getSnapshot().newComment;
+  return Boolean(last?.exists() && !last.stored());
+}
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
 
@@ -53,6 +63,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
   const { inputs } = use(PlaceContext);
   const { refetchPost } = usePostContextState();
   const latest = useLatest({ refetchPost });
+  const isClosed = useRef(false);
 
   const [store] = useState(() => {
     /** The last comment that was sent to be posted and got no answer. */
@@ -68,7 +79,9 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     const reportEnd = () => enqueueSnackbar(translate('comment_draft_ended'));
 
     const requests: DraftRequests = {
-      create(draft) {
+      async create(draft) {
+        if (isClosed.current && lastStores.get(postId) !== store)
+          throw new Error('The post has been opened again');
         ignoreDrafts();
         return quietly(createDraft(draft));
       },
@@ -109,7 +122,14 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     const store: CommentEditingStore = new CommentEditingStore(requests, () => inputs.flush());
     return store;
   });
-  useEffect(() => store.flush, [store]);
+  useEffect(() => {
+    lastStores.set(postId, store);
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      store.flush();
+    };
+  }, [postId, store]);
   useEffect(() => onBackOnline(store.refresh), [store]);
 
   return (

@@ -2,6 +2,7 @@ import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContex
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
@@ -20,7 +21,7 @@ import {
   hasContent,
   ModeTypes,
 } from './commentState';
-import { useCommentEditing } from './GlobalCommentContext';
+import { isBeingCreated, useCommentEditing } from './GlobalCommentContext';
 import { type Interrupted, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
@@ -38,9 +39,11 @@ const isHeld = ({ isPosted, rival, failure }: Writing) =>
  * a reload or the end of the session can take their last words. It keeps them for the next visit.
  */
 export function UnsavedComment({ postId }: { postId: number }) {
-  const { getSnapshot, isUploading } = useCommentEditing();
+  const { getSnapshot, isUploading, subscribe } = useCommentEditing();
   const [kept] = useState(() => keptComment(postId));
-  const [interrupted, setInterrupted] = useState(kept.read);
+  const [interrupted, setInterrupted] = useState(() =>
+    isBeingCreated(postId) ? undefined : kept.read(),
+  );
 
   const isUnsaved = () => {
     const { state, stored, pending } = writingIn(getSnapshot());
@@ -58,17 +61,37 @@ export function UnsavedComment({ postId }: { postId: number }) {
   useUnsavedWork(() => isAsked() && isUnsaved(), { keep });
   useUnsavedWork(() => !isAsked() && isUnsaved(), { before: 'sessionEnd', keep });
 
+  /** A closed post goes on saving, but the page may be closed too before the line is back. */
+  function keepUntilSaved() {
+    let text: string | undefined;
+    const forget = () =>
+      kept.update((versions) => versions.filter((version) => JSON.stringify(version) !== text));
+    const review = () => {
+      if (!isUnsaved()) {
+        stop();
+        if (text) forget();
+      } else if (!text) {
+        text = JSON.stringify(read());
+        keepAlso(kept.name, read());
+      }
+    };
+    const stop = subscribe(review);
+    review();
+  }
+
   const readPost = useReadPost();
   const isPostGone = useIsPostGone();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   /** A draft is out of reach once its post has been deleted or its room closed to the member. */
   const rescue = useLatest(async () => {
+    if (isLoggedIn() && !isAsked()) keepUntilSaved();
     const { state, pending, isPosted } = writingIn(getSnapshot());
     const isWritten = isPosted ? isUnsaved() : hasContent(state) && pending !== 'discard';
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
     if (!isWritten || !isLoggedIn()) return;
     if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;
+    kept.forget();
     keepTextAsNewPost(contentOf(state));
     enqueueSnackbar(translate('commented_post_is_gone'), TEXT_IS_KEPT);
   });
