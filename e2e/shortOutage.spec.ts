@@ -65,6 +65,43 @@ test('chat messages outlast an outage in their order, and what a reload interrup
   await expect(messages).toHaveCount(6);
 });
 
+test('a chat file whose answer was lost counts as sent, however long the line stays down', async ({
+  page,
+  platform,
+}) => {
+  await page.clock.install();
+  const roomId = platform.control.colleague('jun').chatId('Saturday market');
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  await expect(page.locator('[data-message-id]').last()).toBeVisible();
+  await button(page, 'Attach file').click();
+  const dialog = page.getByRole('dialog');
+  const chooser = page.waitForEvent('filechooser');
+  await button(dialog, 'Add attachment').click();
+  await (await chooser).setFiles({
+    name: 'rota.txt',
+    mimeType: 'text/plain',
+    buffer: Buffer.from('a'),
+  });
+  let attempts = 0;
+  const mendLine = await routeOperation(page, 'GetChatMessages', (route) => {
+    attempts += 1;
+    return route.abort();
+  });
+  await loseAnswer(page, /\/atoms\//);
+  await button(dialog, 'Upload').click();
+  const countLater = async () => {
+    await page.clock.runFor(10_000);
+    return attempts;
+  };
+  await expect.poll(countLater).toBeGreaterThan(9);
+  const toast = page.getByRole('status').filter({ hasText: 'rota.txt' });
+  await expect(toast).toBeVisible();
+  await mendLine();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(toast).toBeHidden();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
 test('a badge whose answer was lost is found instead of created twice', async ({
   page,
   platform,
