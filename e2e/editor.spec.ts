@@ -422,6 +422,8 @@ const KEYS = [
   ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
   ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],
   ['<p>a<br>b|</p>', 'Shift+Home Backspace x', '<p>a<br>x</p>'],
+  ['<p>a| b</p>', 'Enter Backspace x', '<p>ax b</p>'],
+  ['<p>a </p><p>|b</p>', 'Backspace x', '<p>a xb</p>'],
   [`<p>${IMAGE}|a|</p>`, 'Backspace x', `<p>${IMAGE}x</p>`],
   ['<p><b>a</b> <i>b|</i></p>', 'Control+Backspace x', '<p><b>a</b>&nbsp;<i>x</i></p>'],
   [
@@ -452,6 +454,12 @@ const KEYS = [
     'Control+c Control+End Enter Control+v x',
     '<h2>a</h2><p>b</p><div class="pasted-cleaned"><h2>ax</h2></div>',
   ],
+  [
+    '<p>|a|</p><p>b</p>',
+    'Control+x Control+End Enter Control+v',
+    '<p><br></p><p>b</p><div class="pasted-cleaned"><p>a</p></div>',
+  ],
+  ['<p>|a|</p><p>b</p>', 'Control+c Control+End Control+v', '<p>a</p><p>ba</p>'],
   ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],

@@ -1,6 +1,7 @@
 import type { Editor } from './createEditor';
+import { keepSpacesBeside } from './lineEnds';
 import { isAboveSubItems } from './lists';
-import { closestIn, closestToCaret, edit } from './selection';
+import { closestIn, closestToCaret, edit, rangeOf } from './selection';
 
 /** Jodit would split the list item around code or a table, and the code itself at Shift+Enter. */
 function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
@@ -16,6 +17,8 @@ function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
 function beforeEnter(editor: Editor, event: KeyboardEvent) {
   // Jodit would remove the whole block if all of its text is selected.
   if (closestToCaret(editor, 'pre')) editor.s.range.deleteContents();
+  const range = rangeOf(editor);
+  if (range) keepSpacesBeside(range);
   if (breakLine(editor, event)) return false;
   // Jodit would run the text into its sub-items. `true` leaves the key to the browser.
   return isAboveSubItems(editor) || undefined;

@@ -1,5 +1,6 @@
 import { BLOCKS } from './blocks';
 import type { Editor } from './createEditor';
+import { keepSpacesBeside } from './lineEnds';
 import { watchSubItems } from './lists';
 import { closestIn, rangeOf } from './selection';
 
@@ -35,6 +36,14 @@ function keepSpace({ startContainer, startOffset, endContainer: text, endOffset 
   if (!text.parentElement?.closest('pre')) text.replaceData(endOffset, 1, '\u00a0');
 }
 
+/** Whether no more is erased than the break between two lines. */
+function joinsLines({ startContainer, startOffset, endContainer, endOffset }: AbstractRange) {
+  const erased = document.createRange();
+  erased.setStart(startContainer, startOffset);
+  erased.setEnd(endContainer, endOffset);
+  return !String(erased) && Boolean(erased.cloneContents().querySelector(`br, ${BLOCKS}`));
+}
+
 /**
  * Browsers do the erasing. But they write the look of a block into the text that they move out of
  * it, and that of an erased word into a `font` around what is typed next.
@@ -51,6 +60,7 @@ export function cleanErasures(editor: Editor) {
 
   const beforeErasure = (range?: AbstractRange) => {
     if (range) keepSpace(range);
+    if (range && joinsLines(range)) keepSpacesBeside(range);
     hasErased = true;
     restoreSubItems = watchSubItems(editor);
     const ends = [range?.startContainer, range?.endContainer];

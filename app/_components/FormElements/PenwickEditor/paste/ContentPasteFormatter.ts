@@ -61,9 +61,13 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
   edit(editor, () => {
     makeRoom(editor);
     if (insertItems(editor, pasted)) return;
-    // A div would break the sentence that a few words are pasted into.
+    // A block would break the sentence that a few words are pasted into, or add a line to a cell.
     const block = closestToCaret(editor, BLOCKS);
-    const joinsLine = !pasted.querySelector(BLOCKS) && block?.textContent.trim();
+    const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
+    const [only, ...others] = pasted.childNodes;
+    if (isInLine && only instanceof Element && only.matches('p') && !others.length)
+      only.replaceWith(...only.childNodes);
+    const joinsLine = isInLine && !pasted.querySelector(BLOCKS);
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
     const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
     inserted.append(...pasted.childNodes);

@@ -7,7 +7,7 @@ import { closestIn, edit, endInParagraph, rangeOf } from '../selection';
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
 
 /** Blocks that are copied as such with all of their content. Words of theirs are only words. */
-const KINDS = 'pre, blockquote, h1, h2, h3, h4, h5, h6';
+const KINDS = 'p, pre, blockquote, h1, h2, h3, h4, h5, h6';
 
 const contentOf = (node: ParentNode & Node) =>
   `${node.textContent?.trim()} ${node.querySelectorAll('img, iframe').length}`;
