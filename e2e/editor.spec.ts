@@ -422,6 +422,12 @@ const KEYS = [
   ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
   ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],
   ['<p>a<br>b|</p>', 'Shift+Home Backspace x', '<p>a<br>x</p>'],
+  [
+    '<p>a|</p><p style="text-align: center;">b</p>',
+    'Backspace Control+End x',
+    '<p><br></p><p style="text-align: center;">bx</p>',
+  ],
+  ['<p>ab|</p>', 'bulleted-list bulleted-list Backspace x', '<p>ax</p>'],
   ['<p>a| b</p>', 'Enter Backspace x', '<p>ax b</p>'],
   ['<p>a </p><p>|b</p>', 'Backspace x', '<p>a xb</p>'],
   [`<p>${IMAGE}|a|</p>`, 'Backspace x', `<p>${IMAGE}x</p>`],

@@ -53,7 +53,9 @@ export function cleanErasures(editor: Editor) {
   const styledAt = (node?: Node | null) => [
     ...(closestIn(editor, node, BLOCKS) ?? area).querySelectorAll<HTMLElement>('[style], font'),
   ];
-  let looks = new Set<string>();
+  const looksAt = (range?: AbstractRange) =>
+    [range?.startContainer, range?.endContainer].flatMap(styledAt).flatMap(looksOf);
+  let looks: string[] = [];
   let restoreSubItems = () => {};
   /** Also while the browser may give what is typed next the look of what it has erased. */
   let hasErased = false;
@@ -63,13 +65,12 @@ export function cleanErasures(editor: Editor) {
     if (range && joinsLines(range)) keepSpacesBeside(range);
     hasErased = true;
     restoreSubItems = watchSubItems(editor);
-    const ends = [range?.startContainer, range?.endContainer];
-    looks = new Set(ends.flatMap(styledAt).flatMap(looksOf));
+    looks = looksAt(range);
   };
   const removeNewLooks = () => {
     for (const found of styledAt(document.getSelection()?.anchorNode)) {
       const element = found.matches('font') ? replaceFont(found) : found;
-      const added = looksOf(element).filter((look) => !looks.has(look));
+      const added = looksOf(element).filter((look) => !looks.includes(look));
       if (!added.length) continue;
       for (const look of added) element.style.removeProperty(look.slice(0, look.indexOf(':')));
       if (!element.getAttribute('style')) element.removeAttribute('style');
@@ -82,8 +83,10 @@ export function cleanErasures(editor: Editor) {
   area.addEventListener(
     'beforeinput',
     (event) => {
-      if (isErasure(event) || !document.getSelection()?.isCollapsed)
-        beforeErasure(event.getTargetRanges()[0]);
+      const [range] = event.getTargetRanges();
+      if (isErasure(event) || !document.getSelection()?.isCollapsed) beforeErasure(range);
+      // The caret may have moved to another paragraph since.
+      else if (hasErased) looks.push(...looksAt(range));
     },
     true,
   );

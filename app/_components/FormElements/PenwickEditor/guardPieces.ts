@@ -2,7 +2,13 @@ import { BLOCKS } from './blocks';
 import type { Editor } from './createEditor';
 import { erasureBesideBlock } from './erasureBesideBlock';
 import { erasureOfLevel, erasureOfSubItem } from './lists';
-import { dissolvePieces, erasureAt, keepPiecesWhole, protectPieces } from './pickedPieces';
+import {
+  dissolvePieces,
+  dropHolders,
+  erasureAt,
+  keepPiecesWhole,
+  protectPieces,
+} from './pickedPieces';
 import { edit, rangeOf } from './selection';
 import { stopEvent } from './useEditorEvent';
 
@@ -15,7 +21,9 @@ const spansBlocks = ({ commonAncestorContainer: common }: Range) =>
 
 /** Lets the keyboard remove picked pieces and write around them, but not into them. */
 export function guardPieces(editor: Editor) {
+  const area: HTMLElement = editor.editor;
   function beforeEdit(event: Event, inputType = '') {
+    if (inputType.startsWith('delete')) dropHolders(area);
     const range = rangeOf(editor);
     if (!range) return;
     if (!range.collapsed) {
@@ -33,7 +41,7 @@ export function guardPieces(editor: Editor) {
     stopEvent(event);
     edit(editor, erasure);
   }
-  const area: HTMLElement = editor.editor;
+  area.addEventListener('keydown', (event) => /^Arrow/.test(event.key) && dropHolders(area), true);
   // Jodit handles this key itself, so that no input event follows.
   area.addEventListener('keydown', (event) => event.key === 'Enter' && beforeEdit(event), true);
   area.addEventListener(

@@ -18,6 +18,30 @@ function putCaret(place: (holder: Text) => void) {
   document.getSelection()?.collapse(holder, 1);
 }
 
+/**
+ * Removes holders at the caret, and those that Jodit leaves at each command. Browsers take one for a
+ * letter, so that Backspace and the arrow keys would seem to do nothing.
+ */
+export function dropHolders(area: HTMLElement) {
+  const selection = document.getSelection();
+  const caret = selection?.anchorNode;
+  let around = caret instanceof Element ? caret : caret?.parentElement;
+  if (!around || !area.contains(around) || !around.textContent.includes(HOLDER)) return;
+  // Such as what was made bold, and left before anything was written in it.
+  while (around && !visible(around.textContent) && !around.matches(BLOCKS)) {
+    const [outer, last]: [Element | null, Node | null] = [around.parentElement, around.lastChild];
+    around.replaceWith(...around.childNodes);
+    if (last instanceof Text) selection?.collapse(last, last.length);
+    around = outer;
+  }
+  around?.normalize();
+  for (const text of around?.childNodes ?? []) {
+    if (!(text instanceof Text) || !visible(text.data)) continue;
+    for (let at = text.data.indexOf(HOLDER); at >= 0; at = text.data.indexOf(HOLDER))
+      text.deleteData(at, 1);
+  }
+}
+
 function leavePiece({ startContainer: node, startOffset: offset }: Range) {
   const besides =
     node instanceof Element ? [node.childNodes[offset - 1], node.childNodes[offset]] : [];

@@ -19,7 +19,7 @@ import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
 import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
-import { copySelected } from './copySelection';
+import { copySelected, WHOLE_LINE } from './copySelection';
 
 interface ContentPasteFormatterProps {
   editor: Editor;
@@ -64,18 +64,18 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
     const block = closestToCaret(editor, BLOCKS);
     const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
-    const [only, ...others] = pasted.childNodes;
-    if (isInLine && only instanceof Element && only.matches('p') && !others.length)
-      only.replaceWith(...only.childNodes);
+    const line = pasted.querySelector(`.${WHOLE_LINE}`);
+    line?.removeAttribute('class');
+    if (isInLine) line?.replaceWith(...line.childNodes);
     const joinsLine = isInLine && !pasted.querySelector(BLOCKS);
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
     const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
     inserted.append(...pasted.childNodes);
     editor.s.insertNode(inserted);
     // The pasted blocks take the place of the empty line that the caret was in.
-    const line = block && block === wrapper.previousElementSibling && block.lastElementChild;
-    if (line && [line, beside(line, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
-      line.remove();
+    const empty = block && block === wrapper.previousElementSibling && block.lastElementChild;
+    if (empty && [empty, beside(empty, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
+      empty.remove();
   });
   if (last?.isConnected) writeAfter(editor, last);
   cleanTextPasteHack.afterPaste(editor);

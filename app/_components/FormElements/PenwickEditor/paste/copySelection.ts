@@ -9,6 +9,9 @@ const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tb
 /** Blocks that are copied as such with all of their content. Words of theirs are only words. */
 const KINDS = 'p, pre, blockquote, h1, h2, h3, h4, h5, h6';
 
+/** Marks a copied paragraph. It stays one where it gets a line of its own; elsewhere, its words join the line. */
+export const WHOLE_LINE = 'fr-line';
+
 const contentOf = (node: ParentNode & Node) =>
   `${node.textContent?.trim()} ${node.querySelectorAll('img, iframe').length}`;
 const hasLines = (code: ParentNode & Node) =>
@@ -46,6 +49,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
     around = around.parentElement
   ) {
     const shell = around.cloneNode() as Element;
+    if (shell.matches('p')) shell.className = WHOLE_LINE;
     shell.appendChild(copied);
     copied = shell;
   }
