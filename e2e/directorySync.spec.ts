@@ -181,3 +181,17 @@ test("a save keeps the other tabs' edits, and what a colleague has saved", async
     input: { ...input, settings: { ...settings, ad_port: '1636' } },
   });
 });
+
+test('settings that can’t be read hold up no other tab', async ({ page, platform }) => {
+  const create =
+    'mutation ($input: CreateExternalSyncInput!) { createExternalSync(input: $input) { __typename } }';
+  const input = { type: 'till', authServerId: 2, settings: {} };
+  await requestAs(page, platform, 'appsupport', create, { input });
+  await openAs(page, platform, 'appsupport', TAB);
+  await edit(page, 'till sync');
+  await field(page, 'Custom settings:').fill('{');
+  await tab(page, 'User attributes').click();
+  await button(dialog(page), 'Save').click();
+  await expect(page.getByText('profile mappings for "till sync"')).toBeVisible();
+  await expect(dialog(page)).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { Select } from 'app/_components/FormElements/Select';
 import { DialogName, useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { FormScope } from 'app/_helpers/unsavedWork/places';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SyncSetting } from 'app/vantor/hooks/settings/query/ExternalSync';
@@ -24,18 +25,26 @@ interface ExternalSyncModalBodyProps {
   closeModal: () => void;
 }
 
-/** What administrators set up for an existing sync. */
+/** What administrators set up for an existing sync. Each tab is saved by itself. */
 const syncTabs = (props: SyncTabProps) => [
   {
     id: 'user-attributes',
     label: <Translate id="sync_user_attributes" />,
-    component: <SyncUserAttributes {...props} />,
+    component: (
+      <FormScope>
+        <SyncUserAttributes {...props} />
+      </FormScope>
+    ),
     isKept: true,
   },
   {
     id: 'user-filters',
     label: <Translate id="sync_user_filters" />,
-    component: <SyncUserExclusionOptions {...props} />,
+    component: (
+      <FormScope>
+        <SyncUserExclusionOptions {...props} />
+      </FormScope>
+    ),
     isKept: true,
   },
   {
