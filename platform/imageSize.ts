@@ -6,7 +6,7 @@ interface Picture extends ImageSize {
 }
 
 /**
- * The size of a PNG, GIF, JPEG, WebP, AVIF or BMP and the number of its frames, without decoding it.
+ * The size of a PNG, GIF, JPEG, WebP, AVIF, HEIC or BMP and the number of its frames, without decoding it.
  * Undefined for other files. Icons have at most 256 pixels a side.
  */
 export function readPicture(bytes: Buffer): Picture | undefined {
@@ -14,11 +14,13 @@ export function readPicture(bytes: Buffer): Picture | undefined {
   const start = bytes.toString('latin1', 0, 12);
   if (start.startsWith('\x89PNG')) return readPNG(bytes);
   if (start.startsWith('GIF8')) return readGIF(bytes);
-  if (start.startsWith('\xff\xd8')) return readJPEG(bytes);
+  if (isJPEG(bytes)) return readJPEG(bytes);
   if (start.startsWith('RIFF') && start.endsWith('WEBP')) return readWebP(bytes);
-  if (start.slice(4, 8) === 'ftyp') return readAVIF(bytes);
+  if (start.slice(4, 8) === 'ftyp') return readHEIF(bytes);
   return start.startsWith('BM') ? readBMP(bytes) : undefined;
 }
+
+export const isJPEG = (bytes: Buffer) => bytes.toString('latin1', 0, 2) === '\xff\xd8';
 
 export function imageSize(bytes: Buffer): ImageSize | undefined {
   const { width, height } = readPicture(bytes) ?? {};
@@ -95,8 +97,9 @@ function readWebP(bytes: Buffer): Picture | undefined {
 }
 
 /** Each part states its size: the picture, its tiles, a thumbnail, and the track of an animation. */
-function readAVIF(bytes: Buffer): Picture | undefined {
-  if (!/avi[fs]/.test(bytes.toString('latin1', 8, Math.min(bytes.readUInt32BE(0), 200)))) return;
+function readHEIF(bytes: Buffer): Picture | undefined {
+  if (!/avi[fs]|hei[cx]/.test(bytes.toString('latin1', 8, Math.min(bytes.readUInt32BE(0), 200))))
+    return;
   const picture = still(0, 0);
   const numberAt = (at: number) => (at + 4 <= bytes.length ? bytes.readUInt32BE(at) : 0);
   const grow = (width: number, height: number) => {

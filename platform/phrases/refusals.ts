@@ -17,7 +17,8 @@ const inGerman = {
     'Neue Empfänger würden die Antworten an die anderen lesen',
   'A newsletter needs a room': 'Ein Newsletter braucht einen Raum',
   'A newsletter needs a subject': 'Ein Newsletter braucht einen Betreff',
-  'A picture may have up to 64 million pixels': 'Ein Bild darf höchstens 64 Millionen Pixel haben',
+  'A picture may have up to 64 million pixels, or 200 million if it is a JPEG. Make it smaller, and upload it again.':
+    'Ein Bild darf höchstens 64 Millionen Pixel haben, als JPEG 200 Millionen. Verkleinere es und lade es noch einmal hoch.',
   'A published private post stays private': 'Ein veröffentlichter privater Beitrag bleibt privat',
   'A room needs a folder': 'Ein Raum braucht einen Ordner',
   'A room needs a name': 'Ein Raum braucht einen Namen',
@@ -33,8 +34,8 @@ const inGerman = {
     'Ein Konto braucht einen Namen und eine eigene Domain',
   'An alias has up to 50 letters, digits, dots, hyphens and underscores':
     'Ein Alias hat höchstens 50 Buchstaben, Ziffern, Punkte, Binde- und Unterstriche',
-  'An animated picture may have up to 4 million pixels and 10,000 frames':
-    'Ein bewegtes Bild darf höchstens 4 Millionen Pixel und 10.000 Einzelbilder haben',
+  'An animation may have up to 9 million pixels and 10,000 frames. Make it smaller or shorter, and upload it again.':
+    'Eine Animation darf höchstens 9 Millionen Pixel und 10.000 Einzelbilder haben. Verkleinere oder kürze sie und lade sie noch einmal hoch.',
   'An entry needs a value': 'Ein Eintrag braucht einen Wert',
   'An organisation needs a super administrator':
     'Eine Organisation braucht einen Super-Administrator',

@@ -117,7 +117,13 @@ test.each([
   expect((await fetch(url)).headers.get('content-type')).toBe(sent);
 });
 
-const START = { webp: '52494646 00000000 57454250', avif: '0000000c 66747970 61766966' };
+const START = {
+  webp: '52494646 00000000 57454250',
+  avif: '0000000c 66747970 61766966',
+  heic: '0000000c 66747970 68656963',
+};
+const jpeg = (height: string, width: string) =>
+  `ffd8 ffe0 0004 0000 ff ffc2 0011 08 ${height} ${width} 03 00000000000000000000`;
 
 /** Only the start of each file, which is all that a browser needs to reserve the memory. */
 test.each([
@@ -127,7 +133,8 @@ test.each([
     '474946383961 0100 0100 000000 2c 00000000 d859 d859 00 020000',
     /64/,
   ],
-  ['JPEG', 'ffd8 ffe0 0004 0000 ff ffc2 0011 08 59d8 59d8 03 00000000000000000000', /64 million/],
+  ['JPEG', jpeg('59d8', '59d8'), /200 million/],
+  ['HEIC', `${START.heic} 0000001c 6d657461 00000014 69737065 00000000 000059d8 000059d8`, /64/],
   ['lossy WebP', `${START.webp} 56503820 00000000 000000 9d012a ff3f ff3f`, /64 million/],
   ['lossless WebP', `${START.webp} 5650384c 00000000 2f ffffff0f 00`, /64 million/],
   ['extended WebP', `${START.webp} 56503858 0a000000 00000000 d75900 d75900`, /64 million/],
@@ -135,14 +142,15 @@ test.each([
   ['BMP', '424d 000000000000000000000000 28000000 d8590000 28a6ffff 0100', /64 million/],
   [
     'animation',
-    `474946383961 b80b b80b 000000 ${'2c 00000000 0100 0100 00 02 00 '.repeat(2)}`,
-    /4 million/,
+    `474946383961 b80c b80c 000000 ${'2c 00000000 0100 0100 00 02 00 '.repeat(2)}`,
+    /9 million/,
   ],
+  ['but not the photo of a good phone', jpeg('3000', '4000'), /^$/],
 ])(
   'refuses a picture that would fill the memory of those who see it: %s',
   async (_, hex, reason) => {
     const bytes = Buffer.from(hex.replaceAll(' ', ''), 'hex');
-    expect((await upload('jun', 'me', 'text/plain', bytes)).error).toMatch(reason);
+    expect((await upload('jun', 'me', 'text/plain', bytes)).error ?? '').toMatch(reason);
   },
 );
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { badInput } from '../guards';
-import { readPicture } from '../imageSize';
+import { isJPEG, readPicture } from '../imageSize';
 import { beforeWriting } from '../members/replacedValues';
 import { nameOrPictureChanged } from '../menu/menuChanged';
 import type { Store } from '../store';
@@ -43,19 +43,26 @@ export const uploadRoutes = [
 
 export const nothingSent = new Reply(422, { error: 'No file was sent' });
 
-/** More than a good camera takes. A few kilobytes can hold a picture that takes gigabytes once drawn. */
+/** A few kilobytes can hold a picture that takes gigabytes once drawn. Panoramas stay just below this. */
 const MAX_PIXELS = 64e6;
-/** Browsers draw each frame anew, again and again. */
-const MAX_ANIMATED_PIXELS = 4e6;
+/** What the best phones call 200 megapixels. To draw a JPEG takes less memory than a PNG of that size. */
+const MAX_JPEG_PIXELS = 16_384 * 12_288;
+/** Browsers draw each frame anew, again and again. A recording of a 4K screen has fewer. */
+const MAX_ANIMATED_PIXELS = 9e6;
 const MAX_FRAMES = 10_000;
 
 /** Looks at the content: browsers draw a picture whatever type its upload claims. */
 function requireDrawable(bytes: Buffer): void {
   const { width = 0, height = 0, frames = 0 } = readPicture(bytes) ?? {};
   const pixels = width * height;
-  if (pixels > MAX_PIXELS) throw badInput('A picture may have up to 64 million pixels');
   if (frames > 1 && (pixels > MAX_ANIMATED_PIXELS || frames > MAX_FRAMES))
-    throw badInput('An animated picture may have up to 4 million pixels and 10,000 frames');
+    throw badInput(
+      'An animation may have up to 9 million pixels and 10,000 frames. Make it smaller or shorter, and upload it again.',
+    );
+  if (pixels > (isJPEG(bytes) ? MAX_JPEG_PIXELS : MAX_PIXELS))
+    throw badInput(
+      'A picture may have up to 64 million pixels, or 200 million if it is a JPEG. Make it smaller, and upload it again.',
+    );
 }
 
 /**
