@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { changeForm, pick, publish, textEditor, titleInput } from './composer';
-import { expireSession, openAs } from './members';
+import { expireSession, openAs, requestAs } from './members';
 import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -315,6 +315,28 @@ test('a post can be moved to another folder with the same form, and given a hash
   await expect(page.getByRole('article').getByText('green')).toBeVisible();
   await expect(publish).toBeHidden();
   expect(platform.control.calls('PublishPost')).toHaveLength(2);
+});
+
+test('a choice made while reading leaves the post where a colleague has moved it', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const { id: roomId } = control.room('IT help');
+  const { id } = control.colleague('fatou').publishPost({ room: 'IT help', title: 'Printer' });
+  await openAs(page, platform, 'fatou', `/home/posts/${id}`);
+  const release = control.hold('PublishPost');
+  const post = page.getByRole('article');
+  await post.getByRole('button', { name: 'Closed' }).click();
+  const query = `{ getRoom(roomId: ${roomId}) { folders { id name } } }`;
+  const { folders } = (await requestAs(page, platform, 'ada', query)).getRoom;
+  const folderId = folders.find(({ name }: { name: string }) => name === 'Access requests').id;
+  const move = 'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }';
+  await requestAs(page, platform, 'ada', move, { input: { postId: id, folderId } });
+  const answer = responseTo(page, 'PublishPost');
+  release();
+  await answer;
+  await expect(post.getByRole('link', { name: 'Access requests' })).toBeVisible();
 });
 
 test('an edit has the fields that the form has now', async ({ page, platform }) => {

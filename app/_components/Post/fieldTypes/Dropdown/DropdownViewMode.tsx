@@ -32,8 +32,8 @@ export function DropdownViewMode({
 
   // The form builder's preview has no post.
   const choose = (formFieldValue: unknown) =>
-    saved &&
-    publishPostFormField({ formFieldName: name, formFieldValue, folderId: saved.folder?.id });
+    // Without its folder: a colleague may be moving the post.
+    saved && publishPostFormField({ formFieldName: name, formFieldValue });
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
