@@ -84,3 +84,21 @@ test('a post that is deleted while it is answered stays deleted', async ({ page,
   release();
   await expect(page).not.toHaveURL(new RegExp(`/${id}$`));
 });
+
+test('a late answer brings no text back that has been edited since', async ({ page, platform }) => {
+  const thandi = platform.control.colleague('thandi');
+  const { id } = thandi.publishPost({ room: 'Events & outings', title: 'Picnic', text: 'At noon' });
+  const edit = page
+    .waitForEvent('websocket')
+    .then((socket) =>
+      socket.waitForEvent('framereceived', ({ payload }) => payload.includes('At one')),
+    );
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  const release = await holdAnswer(page, 'setViewerInput');
+  await page.getByRole('button', { name: 'Attending', exact: true }).click();
+  await expect.poll(() => platform.control.calls('setViewerInput')).toHaveLength(1);
+  thandi.editPost(id, { text: 'At one' });
+  await edit;
+  release();
+  await expect(page.getByRole('article').getByText('At one')).toBeVisible();
+});
