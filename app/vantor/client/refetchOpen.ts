@@ -4,9 +4,9 @@ import { onReconnection } from './reconnections';
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 /**
- * After a lost connection, asks again for everything on screen, since nobody knows which events were
- * missed. The exception is a query with `refetchOnReconnect: false` in its context: its answer never
- * changes, or is kept current in another way. Returns a function that ends this.
+ * After a lost connection or a refused change, asks again for everything on screen, since nobody knows
+ * which events were missed. The exception is a query with `refetchOnReconnect: false` in its context: its
+ * answer never changes, or is kept current in another way. Returns a function that ends this.
  */
 export const refetchOpenQueries = (client: ApolloClient) =>
   onReconnection(async () => {
