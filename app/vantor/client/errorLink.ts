@@ -7,7 +7,7 @@ import { leaveFreely, letPageGo, setWorkAside } from 'app/_helpers/unsavedWork/u
 import { OperationTypeNode } from 'graphql';
 import { isNative } from 'lib/bridge';
 import { isRefusal } from './failedQueries';
-import { announceReconnection } from './reconnections';
+import { announceMissedEvents } from './reconnections';
 import { isSessionRefused } from './refusedSession';
 
 /** The phone app uses in-memory history, so it navigates; browsers do a full page load. */
@@ -30,8 +30,9 @@ export const errorLink = new ErrorLink(({ error, operation }) => {
     return;
   }
   if (isSessionRefused(error)) goToSignOut();
-  const isChange = operation.operationType === OperationTypeNode.MUTATION;
-  if (isChange && error.errors.some(isRefusal)) announceReconnection();
+  const { isNotice = false } = operation.getContext();
+  const isChange = operation.operationType === OperationTypeNode.MUTATION && !isNotice;
+  if (isChange && error.errors.some(isRefusal)) announceMissedEvents();
   for (const { message, locations, path } of error.errors) {
     console.log(
       `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,

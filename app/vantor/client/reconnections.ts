@@ -14,9 +14,12 @@ function signal() {
 }
 
 /** Fires whenever events may be missing: after each WebSocket reconnect, and once a change is refused. */
-export const { on: onReconnection, announce: announceReconnection } = signal();
+export const { on: onReconnection, announce: announceMissedEvents } = signal();
+
+export function announceReconnection() {
+  announceBackOnline();
+  announceMissedEvents();
+}
 
 /** Fires when the WebSocket first connects. Data fetched before that may have missed an event. */
 export const { on: onFirstConnection, announce: announceFirstConnection } = signal();
-
-onReconnection(announceBackOnline);
