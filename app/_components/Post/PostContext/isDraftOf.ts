@@ -1,8 +1,7 @@
 import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
-import { changesToSave } from './changesToSave';
-import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { hasStored } from './hasStored';
 import { savedForm } from './savedValue';
 import type { PostEditorState } from './types';
 
@@ -18,10 +17,7 @@ export function isDraftOf(
   isSuperAdmin: boolean,
 ) {
   if (Boolean(draft.isPrivate) !== isPrivate) return false;
-  const compared = { state, saved: draft, isSuperAdmin };
-  if (checkIfPostIsEdited(compared)) return false;
-  // Presets too, which are no edits.
-  if (Object.keys(changesToSave({ ...compared, newest: draft }).content).length) return false;
+  if (!hasStored({ state, saved: draft, isSuperAdmin })) return false;
 
   const { content = {}, form } = state;
   const { attachments = [], tags } = draft.content ?? {};

@@ -9,6 +9,7 @@ const form = {
   fields: [
     { id: 1, name: 'text', type: 'textarea' },
     { id: 2, name: 'who', type: 'mention' },
+    { id: 3, name: 'film', type: 'video_private' },
   ] as FormField[],
 };
 
@@ -63,6 +64,25 @@ test('a text that was changed in both places stays a change, unless it was sent 
     contested: [],
     saved: newest,
   });
+});
+
+test('what the server makes of a save is nothing new', () => {
+  const film = (more: object) => ({ form: { film: { value: [{ id: 1, ...more }] } } });
+  const captioned = { content: film({ thumbnailUrl: null, note: 'Tea' }), form };
+  const before = { ...base, content: film({ thumbnailUrl: null }) };
+  const processed = draft(film({ thumbnailUrl: '/still' }));
+  const received = receiveDraft(
+    { state: captioned, saved: before, isSuperAdmin: false },
+    processed,
+  );
+  expect(received).toEqual({ state: captioned, saved: processed, contested: [] });
+
+  // A draft keeps no address that belongs to nobody.
+  const state = { recipientUserIds: [5], recipientEmails: ['lena@elsewhere.example'] };
+  const mail = (ids: number[]) =>
+    draft({}, { isPrivate: true, privatePostRecipients: ids.map((id) => ({ id, email: '' })) });
+  const sent = { state, unanswered: [state], saved: mail([]), isSuperAdmin: false };
+  expect(receiveDraft(sent, mail([5])).contested).toEqual([]);
 });
 
 test('a draft that was moved elsewhere is written on there', () => {

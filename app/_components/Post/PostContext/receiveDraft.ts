@@ -5,7 +5,9 @@ import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
 import { changesToSave } from './changesToSave';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { haveFilesChanged } from './comparator/compareAttachments';
 import { RECIPIENTS } from './findErrors';
+import { hasStored } from './hasStored';
 import { savedForm, savedValue } from './savedValue';
 import type { ChangedContent, PostEditorState } from './types';
 
@@ -30,7 +32,8 @@ interface ReceivedDraft {
 /** What is changed, shown and taken over as a whole. */
 interface Part {
   name: string;
-  read: (post: KnownPost) => unknown;
+  /** Whether two versions have the same. What only the server adds, such as a video's thumbnail, doesn't count. */
+  isSame: (post: KnownPost, other: KnownPost) => boolean;
   /** The working copy's entry alone, or nothing if it has none. */
   entryIn: (state: PostEditorState) => PostEditorState | undefined;
   /** The working copy without it, so that the stored value shows. */
@@ -44,6 +47,11 @@ interface Part {
 const without = <Value>(record: Record<string, Value> = {}, name: string) =>
   Object.fromEntries(Object.entries(record).filter(([key]) => key !== name));
 
+const hasSame =
+  (read: (post: KnownPost) => unknown): Part['isSame'] =>
+  (post, other) =>
+    isEqual(read(post), read(other));
+
 type StoredContent = NonNullable<KnownPost['content']>;
 
 const contentPart = (
@@ -51,7 +59,7 @@ const contentPart = (
   stored: keyof StoredContent = key as keyof StoredContent,
 ): Part => ({
   name: key,
-  read: ({ content }) => content?.[stored],
+  isSame: hasSame(({ content }) => content?.[stored]),
   entryIn: ({ content }) =>
     content?.[key] === undefined ? undefined : { content: { [key]: content[key] } },
   forget: (state) => ({ ...state, content: { ...state.content, [key]: undefined } }),
@@ -61,12 +69,19 @@ const contentPart = (
   }),
 });
 
+const attachments: Part = {
+  ...contentPart('attachments'),
+  isSame: ({ content }, other) =>
+    !haveFilesChanged(content?.attachments ?? [], other.content?.attachments ?? []),
+};
+
 const fieldPart = ({ name, type }: FormField): Part => {
-  const { asSent, isJoined } = fieldKinds[type]?.value ?? plainValue;
+  const { asSent, isEdited, isJoined } = fieldKinds[type]?.value ?? plainValue;
   return {
     name,
     isIndivisible: isJoined,
-    read: (post) => asSent(savedValue(post, name)),
+    isSame: (post, other) =>
+      !isEdited(asSent(savedValue(post, name)), savedValue(other, name), (html) => html),
     entryIn({ content }) {
       const entry = content?.form?.[name];
       return entry && { content: { form: { [name]: entry } } };
@@ -89,7 +104,7 @@ const fieldPart = ({ name, type }: FormField): Part => {
 const place: Part = {
   name: 'place',
   isIndivisible: true,
-  read: ({ room, folder }) => [room?.id, folder?.id],
+  isSame: hasSame(({ room, folder }) => [room?.id, folder?.id]),
   entryIn: ({ roomId, folderId }) => (roomId || folderId ? { roomId, folderId } : undefined),
   forget: (state, { room, folder, form }) => ({
     ...state,
@@ -103,7 +118,7 @@ const place: Part = {
 const recipients: Part = {
   name: RECIPIENTS,
   isIndivisible: true,
-  read: ({ privatePostRecipients }) => privatePostRecipients?.map(({ id }) => id),
+  isSame: hasSame(({ privatePostRecipients }) => privatePostRecipients?.map(({ id }) => id)),
   entryIn: ({ recipientUserIds, recipientEmails }) =>
     recipientUserIds || recipientEmails ? { recipientUserIds, recipientEmails } : undefined,
   forget: ({ recipientUserIds: _, recipientEmails: __, ...state }) => ({
@@ -115,7 +130,7 @@ const recipients: Part = {
 
 const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] => [
   contentPart('title'),
-  contentPart('attachments'),
+  attachments,
   contentPart('coverAttachmentId', 'coverUrl'),
   contentPart('mentions'),
   contentPart('tags'),
@@ -142,30 +157,30 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
   let base = newest;
   const contested: string[] = [];
 
-  const differs = (entry: PostEditorState, post: KnownPost) =>
-    checkIfPostIsEdited({ state: { ...entry, form, presets }, saved: post, isSuperAdmin });
+  const isIn = (entry: PostEditorState | undefined, post: KnownPost) =>
+    entry !== undefined && hasStored({ state: { ...entry, form }, saved: post, isSuperAdmin });
+  // A preset is no change of the author's.
+  const isChange = (entry: PostEditorState) =>
+    checkIfPostIsEdited({ state: { ...entry, form, presets }, saved, isSuperAdmin });
 
   for (const part of partsOf(state, newest)) {
-    if (isEqual(part.read(saved), part.read(newest))) continue;
-    const isOwn = unanswered.some((sent) => {
-      const entry = part.entryIn(sent);
-      return entry && !differs(entry, newest);
-    });
-    if (isOwn || part.entryIn(answered)) continue;
+    if (part.isSame(saved, newest) || part.entryIn(answered)) continue;
+    if (unanswered.some((sent) => isIn(part.entryIn(sent), newest))) continue;
     const entry = part.entryIn(state);
-    if (!entry || !differs(entry, saved)) {
+    if (isIn(entry, newest)) continue;
+    if (!entry || !isChange(entry)) {
       state = anew(part.forget(state, newest), part);
-    } else if (differs(entry, newest)) {
-      const changes = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
-      if (changes.isContested || part.isIndivisible) {
-        contested.push(part.name);
-        base = part.restore(base, saved);
-      } else {
-        const { form: fields, ...content } = changes.content;
-        const entries = { ...state.content?.form, ...fields };
-        const merged = { ...state, content: { ...state.content, ...content, form: entries } };
-        state = anew(merged, part);
-      }
+      continue;
+    }
+    const changes = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
+    if (changes.isContested || part.isIndivisible) {
+      contested.push(part.name);
+      base = part.restore(base, saved);
+    } else {
+      const { form: fields, ...content } = changes.content;
+      const entries = { ...state.content?.form, ...fields };
+      const merged = { ...state, content: { ...state.content, ...content, form: entries } };
+      state = anew(merged, part);
     }
   }
   return { state, saved: base, contested };

@@ -21,7 +21,7 @@ interface DraftSavingOptions extends WrittenDraft {
 export function useDraftSaving(options: DraftSavingOptions) {
   const { mode, state, saved, isPostEdited } = options;
   const draft = useServerDraft(options);
-  const { endedPost } = draft;
+  const { endedPost, rival } = draft;
   const [isPublishing, setPublishing] = useState(false);
   const [endedDraft, setEndedDraft] = useState<KnownPost | null>(null);
   if (endedPost && !isPublishing && endedPost.id !== endedDraft?.id) setEndedDraft(endedPost);
@@ -50,7 +50,8 @@ export function useDraftSaving(options: DraftSavingOptions) {
   /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
-    const isChanged = saved ? isPostEdited : hasOwnContent(state);
+    // Who takes their change back decides for the other version.
+    const isChanged = saved ? isPostEdited || rival !== null : hasOwnContent(state);
     if (mode !== PostMode.add || !isChanged) {
       reported.current = undefined;
     } else if (!isEqual(reported.current, state)) {
@@ -149,7 +150,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
     savingDraft: draft.savingDraft,
     errorSaving: draft.errorSaving,
     endedDraft,
-    rival: draft.rival,
+    rival,
     takeRival,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,

@@ -28,7 +28,7 @@ interface OpenDraft {
 export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: OpenDraft) {
   const latest = useLatest(draft);
   const [rival, setRival, liveRival] = useLiveState<Rival | null>(() => null);
-  /** What was sent from here, as long as nobody knows whether it arrived. */
+  /** What was sent from here without an answer. It may arrive late, even after a later save. */
   const unanswered = useRef<PostEditorState[]>([]);
 
   /** The draft as it is here at this moment. */
@@ -49,7 +49,6 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
      */
     receive(newest: KnownPost, answered?: PostEditorState): boolean {
       latest.current.flushInputs();
-      if (answered) unanswered.current = [];
       const { saved: last, ...written } = snapshot();
       // What a removed field had stays here until `receiveForm` moves it.
       const stored = withDropped(newest, last);
