@@ -89,6 +89,21 @@ test('of a text that was changed on both devices, the author chooses the version
   await expect(page.getByRole('article')).toContainText('Still warm and soft');
 });
 
+test('who takes back what is contested gets the other version', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const other = await openTwice(page, browser, platform);
+  await append(other, ' There');
+  await keep(other);
+  await append(page, '!');
+  await expect(warning(page)).toBeVisible();
+  await page.keyboard.press('Backspace');
+  await expect(textEditor(page)).toHaveText('Still warm. There');
+  await expect(warning(page)).toBeHidden();
+});
+
 test('a draft that was changed on another device is not discarded with this one', async ({
   page,
   browser,

@@ -3,10 +3,9 @@ import { AddPostType } from 'app/_components/Post/AddPostType';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { PostMode } from 'app/_components/Post/PostContext/types';
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { DraftGuard } from './Drafts/DraftGuard';
-import { useResumedPost } from './Drafts/useResumedPost';
+import { isStored, useResumedPost } from './Drafts/useResumedPost';
 
 export interface ComposerProps {
   type?: AddPostType;
@@ -14,8 +13,6 @@ export interface ComposerProps {
   preFilledPost?: PreFilledPost;
   hideTabs?: boolean;
 }
-
-const isStored = (post?: PreFilledPost): post is KnownPost => Boolean(post?.id);
 
 /** Gives a composer its post context, and a dialog stack that can read that context. */
 export function withPostContextProvider(Component: ComponentType<ComposerProps>) {

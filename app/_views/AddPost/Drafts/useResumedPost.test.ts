@@ -17,6 +17,9 @@ test('text for a draft that went on elsewhere becomes another post', () => {
     undefined,
     undefined,
   ]);
+  // The last save had arrived.
+  keep();
+  expect(resume(draft('Plum cake'))).toEqual(state);
   keep();
   expect(resume(draft('Plum pie'))).toBeUndefined();
   expect(resume()).toMatchObject({ postId: null, folderId: 1, content: { title: 'Plum cake' } });

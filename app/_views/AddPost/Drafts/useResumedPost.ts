@@ -1,20 +1,28 @@
 import { keepAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
+import { receiveDraft } from 'app/_components/Post/PostContext/receiveDraft';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { isEqual } from 'app/_helpers/isEqual';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+export const isStored = (post?: PreFilledPost): post is KnownPost => Boolean(post?.id);
+
 /**
- * What was in the composer when the member's last session ended. If its draft has changed since, as
- * on another device, the text waits for the next new post instead: neither version may be lost.
+ * What was in the composer when the member's last session ended. If the same part of its draft has
+ * changed since, as on another device, the text waits for the next new post instead: neither version
+ * may be lost.
  */
 export function useResumedPost(opened?: PreFilledPost) {
   const [{ kept, isCurrent }] = useState(() => {
-    const isBlank = !opened;
-    const kept = isBlank || opened.id ? keptPost(opened?.id).read() : undefined;
-    return { kept, isCurrent: isBlank || isEqual(kept?.saved?.content, opened.content) };
+    const kept = !opened || isStored(opened) ? keptPost(opened?.id).read() : undefined;
+    if (!kept || !isStored(opened)) return { kept, isCurrent: true };
+    const saved = { ...opened, ...kept.saved };
+    // HTML that the filter would change counts as another text, since both are kept then.
+    const written = { state: kept.state, saved, isSuperAdmin: true };
+    const { state, isContested } = receiveDraft(written, opened);
+    return { kept: isContested ? kept : { ...kept, state }, isCurrent: !isContested };
   });
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const { translate } = useTranslation();
