@@ -81,27 +81,19 @@ test('of a text that was changed on both devices, the author chooses the version
   await button(composer(page), 'Discard changes').click();
   await expect(textEditor(page)).toHaveText('Still warm');
 
-  await writeElsewhere('Eaten');
-  await append(page, ' and soft');
-  await expect(warning(page)).toBeVisible();
-  expect(await newestDraft(page, platform)).toContain('Eaten');
-  await publish(page);
-  await expect(page.getByRole('article')).toContainText('Still warm and soft');
-});
-
-test('who takes back what is contested gets the other version', async ({
-  page,
-  browser,
-  platform,
-}) => {
-  const other = await openTwice(page, browser, platform);
-  await append(other, ' There');
-  await keep(other);
+  await writeElsewhere('Half eaten');
   await append(page, '!');
   await expect(warning(page)).toBeVisible();
   await page.keyboard.press('Backspace');
-  await expect(textEditor(page)).toHaveText('Still warm. There');
+  await expect(textEditor(page)).toHaveText('Half eaten');
   await expect(warning(page)).toBeHidden();
+
+  await writeElsewhere('Eaten');
+  await append(page, ' and soft');
+  await expect(warning(page)).toBeVisible();
+  expect(await newestDraft(page, platform)).toContain('>Eaten');
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('Half eaten and soft');
 });
 
 test('a draft that was changed on another device is not discarded with this one', async ({

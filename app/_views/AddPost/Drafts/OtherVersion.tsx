@@ -1,9 +1,11 @@
 import { GlobalAttachmentsContextProvider } from 'app/_components/Post/GlobalAttachments/GlobalAttachmentsContext';
+import { RECIPIENTS } from 'app/_components/Post/PostContext/findErrors';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { FieldComponent } from 'app/_components/Post/PostFormFields/FieldComponent';
 import { Translate } from 'app/_translate';
+import { PrivatePostRecipients } from 'app/_views/PostViews/PostHeader/PrivatePostRecipients';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
@@ -28,6 +30,7 @@ export function OtherVersion() {
           </span>
         )}
         <PostContextProvider mode={PostMode.view} savedPost={post}>
+          {parts.includes(RECIPIENTS) && <PrivatePostRecipients />}
           <GlobalAttachmentsContextProvider>
             {fields.map((field) => (
               <FieldComponent key={field.id} field={field} showReminders={false} />

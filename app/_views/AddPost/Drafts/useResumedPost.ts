@@ -21,8 +21,10 @@ export function useResumedPost(opened?: PreFilledPost) {
     const saved = { ...opened, ...kept.saved };
     // HTML that the filter would change counts as another text, since both are kept then.
     const written = { state: kept.state, saved, isSuperAdmin: true };
-    const { state, isContested } = receiveDraft(written, opened);
-    return { kept: isContested ? kept : { ...kept, state }, isCurrent: !isContested };
+    const { state, contested } = receiveDraft(written, opened);
+    return contested.length
+      ? { kept, isCurrent: false }
+      : { kept: { ...kept, state }, isCurrent: true };
   });
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const { translate } = useTranslation();
