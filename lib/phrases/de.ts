@@ -296,7 +296,7 @@ export const de: OwnPhrases = {
     'Der Entwurf konnte nicht gespeichert werden. Prüfe, ob ein Raum und ein Ordner gewählt sind und ob du online bist, und versuche es erneut.',
   draft_not_loaded: 'Der Entwurf konnte nicht geladen werden.',
   draft_place_is_gone:
-    'Der Raum oder Ordner dieses Entwurfs wurde inzwischen gelöscht. Dein Text ist noch da: Wähle einen anderen Ort dafür.',
+    'Der Raum oder Ordner dieses Entwurfs wurde inzwischen gelöscht oder ist dir nicht mehr zugänglich. Dein Text ist noch da: Wähle einen anderen Ort dafür.',
   draft_posts: 'Entwürfe',
   draft_saved: 'Entwurf gespeichert!',
   draft_was_deleted:

@@ -293,7 +293,7 @@ export const en = {
     'The draft could not be saved. Check that it has a room and a folder and that you are online, then try again.',
   draft_not_loaded: 'The draft could not be loaded.',
   draft_place_is_gone:
-    'The room or folder of this draft has been deleted in the meantime. Your text is kept: choose another place for it.',
+    'The room or folder of this draft has been deleted or closed to you in the meantime. Your text is kept: choose another place for it.',
   draft_posts: 'Drafts',
   draft_saved: 'Draft Saved!',
   draft_was_deleted:

@@ -33,7 +33,8 @@ export function RoomAutoComplete({ filterEventRooms }: { filterEventRooms?: bool
     [room, roomId],
   );
 
-  const isLocked = Boolean(state.postId);
+  // A draft has lost its room if its author may no longer enter that.
+  const isLocked = Boolean(state.postId && roomId);
   return (
     <AsyncSearchAutoComplete
       type={SearchEntityType.room}

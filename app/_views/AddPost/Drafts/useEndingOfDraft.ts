@@ -7,8 +7,8 @@ import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Says what has become of a draft that has ended elsewhere. If it was deleted with its room or folder,
- * its text first needs another place.
+ * Says what has become of a draft that has ended elsewhere. If it was deleted with its room or folder, or
+ * its author may no longer enter the room, its text first needs another place.
  */
 export function useEndingOfDraft(): PhraseId | undefined {
   const { endedDraft, state, getSettledState, saved, setSaved, dispatch } = usePostContextState();
@@ -39,7 +39,8 @@ export function useEndingOfDraft(): PhraseId | undefined {
     if (draftId) void checkPlace(draftId);
   }, [draftId]);
 
-  if (!endedDraft) return undefined;
+  const hasLostRoom = saved && !saved.isPrivate && !saved.room && !state.folderId;
+  if (!endedDraft) return hasLostRoom ? 'draft_place_is_gone' : undefined;
   if (!endedDraft.deleted) return 'draft_was_published';
   if (!hasPlace) return 'draft_was_deleted';
   if (checked?.draftId !== draftId) return undefined;
