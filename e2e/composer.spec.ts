@@ -332,6 +332,22 @@ test('a draft whose folder is deleted can be published in another room', async (
   await expect(page.getByRole('heading', { name: 'Plum cake' })).toBeVisible();
 });
 
+test('a draft whose author may no longer enter its room goes on in another', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum cake');
+  const room = platform.control.room('Ideas');
+  room.isPrivate = true;
+  room.memberIds.clear();
+  await textEditor(page).pressSequentially('Still warm');
+  await expect(composer(page).getByText('choose another place')).toBeVisible();
+  await pick(picker(composer(page), 'Room'), 'Pictures of the week');
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('Still warm');
+});
+
 test('leaving the page right after the last key asks, and saves', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await startDraft(page, 'Plum');
