@@ -257,7 +257,7 @@ test('a paste lands at the caret, and keeps the spaces around its words', async 
   await expectHTML(text, blocks);
 });
 
-test('a mention is dragged as a whole, and a later drop is still sanitised', async ({
+test('a mention and a paragraph are dragged as a whole, and a later drop is still sanitised', async ({
   page,
   text,
 }) => {
@@ -267,6 +267,14 @@ test('a mention is dragged as a whole, and a later drop is still sanitised', asy
   for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
   await page.mouse.up();
   await expectHTML(text, `<p>${MENTION}first line</p><p>Ask now</p>`);
+
+  await enterCode(page, '<p>first line</p><p>second</p>');
+  await text.getByText('second').click({ clickCount: 3 });
+  await page.mouse.down();
+  for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
+  await page.mouse.up();
+  const moved = '<div class="pasted-cleaned"><p>second</p></div>';
+  await expectHTML(text, `${moved}<p>first line</p><p><br></p>`);
 
   const dataTransfer = await page.evaluateHandle(() => {
     const data = new DataTransfer();

@@ -1,6 +1,6 @@
 import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside, enterBlock } from '../blocks';
+import { BLOCKS, beside, enterBlock, isAtEdge } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -107,6 +107,13 @@ function dropSelected(editor: Editor, event: DragEvent) {
   const isCopy = event.ctrlKey || event.altKey;
   const selected = copySelected(editor, event.dataTransfer, !isCopy);
   if (!selected) return;
+  // A paragraph that is dropped at the start or end of another stays one.
+  const paragraph = closestIn(editor, target.startContainer, 'p, h1, h2, h3, h4, h5, h6');
+  if (
+    paragraph &&
+    (isAtEdge(paragraph, target, 'previousSibling') || isAtEdge(paragraph, target, 'nextSibling'))
+  )
+    selected.copy.querySelector(`.${WHOLE_LINE}`)?.removeAttribute('class');
   insertCleaned(editor, selected.copy, () => {
     if (!isCopy) selected.remove();
     select(target);
