@@ -70,7 +70,7 @@ test('an organiser reminds, gets a report and writes to attendees', async ({ pag
   await expect(address).toHaveValue(/^thandi@/);
   await address.fill('nobody');
   await page.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.getByText('Not an email address')).toBeVisible();
+  await expect(page.getByText('This e-mail address is incomplete.')).toBeVisible();
   await address.fill('a@b.example');
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('a@b.example will receive email shortly')).toBeVisible();
