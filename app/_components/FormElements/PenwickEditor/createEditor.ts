@@ -18,6 +18,7 @@ import { copySelection } from './paste/copySelection';
 import { trackSelection } from './selection';
 import { writeBesideBlocks } from './spareLines';
 import { tabInTables } from './tableKeys';
+import { keepUndoSteps } from './undoSteps';
 
 /** The Jodit instance. Its `editor` property is the contenteditable element. */
 export type Editor = Jodit;
@@ -48,7 +49,8 @@ const getPenwickConfig = () => ({
 
 /** Creates an empty editor inside `host`. */
 export function createEditor(host: HTMLElement): Editor {
-  const source = host.appendChild(document.createElement('div'));
+  // Jodit keeps a copy of the text in it. Any other element would parse that at nearly every key.
+  const source = host.appendChild(document.createElement('textarea'));
   const editor = Jodit.make(source, getPenwickConfig());
   const area = editor.editor;
   area.role = 'textbox';
@@ -65,6 +67,7 @@ export function createEditor(host: HTMLElement): Editor {
   };
   editor.e.on('keydown input afterCommand', keepParagraph);
 
+  keepUndoSteps(editor);
   correctKeys(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   guardPieces(editor);

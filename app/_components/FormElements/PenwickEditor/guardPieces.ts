@@ -55,5 +55,10 @@ export function guardPieces(editor: Editor) {
   );
   // An input method would lose its text if the caret moved later.
   area.addEventListener('compositionstart', (event) => beforeEdit(event, 'insertText'), true);
-  editor.e.on('beforeCommand', () => protectPieces(area, rangeOf(editor)));
+  editor.e.on('beforeCommand', (command: string) => {
+    const range = rangeOf(editor);
+    if (!range || command === 'undo' || command === 'redo') return;
+    keepPiecesWhole(range);
+    protectPieces(area, range);
+  });
 }

@@ -167,9 +167,9 @@ export function edit(editor: Editor, change: () => void) {
   };
   if (editor.o.readonly) return;
   focusEditor(editor);
+  endUndoStep();
   const range = liveRange(editor);
   if (range) keepPiecesWhole(range);
-  endUndoStep();
   change();
   dropStrayCharacters(editor);
   editor.e.fire('afterEdit');
