@@ -479,6 +479,22 @@ const KEYS = [
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
   ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>axd</p>'],
   ['<pre><code>a|b</code></pre><p>c|d</p>', 'x', '<pre><code>axd</code></pre>'],
+  // Browsers would leave the caret outside any paragraph.
+  ['<ul><li><br>|a</li></ul><hr><p>b</p>', 'Control+a x', '<ul><li>x</li></ul>'],
+  [
+    `${cells(['a|'])}<ul><li>b</li></ul>`,
+    'ArrowDown Backspace x',
+    `${cells(['a'])}<ul><li>xb</li></ul>`,
+  ],
+  [`<div>${cells(['a'])}</div><p>|b</p>`, 'ArrowLeft x', `<div>${cells(['ax'])}</div><p>b</p>`],
+  // Also right after a change that brings an earlier text back.
+  ['<p>ab</p>', 'Home Shift+ArrowRight Enter Backspace Control+z', '<p>ab</p>'],
+  // What is pasted over the end of code and the text below joins the code.
+  [
+    '<pre><code>a|.</code></pre><p>.|b</p>',
+    'Control+c Control+v x',
+    '<pre><code>a..xb</code></pre>',
+  ],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

@@ -2,6 +2,8 @@
 export const BLOCKS =
   'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, caption, colgroup, col, thead, tbody, tfoot, tr, td, th, hr';
 
+const ENTERED = `:is(${BLOCKS}, pre > code):not(hr)`;
+
 /** Towards the start or the end of the text. */
 export type Side = 'previousSibling' | 'nextSibling';
 
@@ -26,9 +28,16 @@ export function edgeOf(block: Node | null, side: Side): Node | null {
 /** Puts the caret where it arrives when it moves into a block towards this side. */
 export function enterBlock(block: Node, side: Side) {
   const isForward = side === 'nextSibling';
-  const inner = block instanceof Element ? [...block.querySelectorAll('td, th, code')] : [];
+  let line = block;
+  for (let edge: Node | undefined = block; edge instanceof Element && edge.matches(ENTERED); ) {
+    line = edge;
+    const lines: Node[] = [...edge.childNodes].filter(
+      (child) => child.nodeName !== 'COLGROUP' && !(child instanceof Text && isBlank(child)),
+    );
+    edge = lines.at(isForward ? 0 : -1);
+  }
   const selection = document.getSelection();
-  selection?.selectAllChildren(inner.at(isForward ? 0 : -1) ?? block);
+  selection?.selectAllChildren(line);
   if (isForward) selection?.collapseToStart();
   else selection?.collapseToEnd();
 }

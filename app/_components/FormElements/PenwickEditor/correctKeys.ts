@@ -14,9 +14,16 @@ function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
   return true;
 }
 
+/** Erases a selection that begins in code. Jodit would remove the whole block if all of it is selected. */
+export function eraseFromCode(editor: Editor) {
+  const { range } = editor.s;
+  const block = closestToCaret(editor, 'pre');
+  if (block?.contains(range.endContainer)) range.deleteContents();
+  else editor.execCommand('delete');
+}
+
 function beforeEnter(editor: Editor, event: KeyboardEvent) {
-  // Jodit would remove the whole block if all of its text is selected.
-  if (closestToCaret(editor, 'pre')) editor.s.range.deleteContents();
+  if (closestToCaret(editor, 'pre')) eraseFromCode(editor);
   const range = rangeOf(editor);
   if (range) keepSpacesBeside(range);
   if (breakLine(editor, event)) return false;

@@ -3,6 +3,7 @@ import type { Editor } from './createEditor';
 import { keepSpacesBeside } from './lineEnds';
 import { watchSubItems } from './lists';
 import { closestIn, rangeOf } from './selection';
+import { watchBlocks } from './watchBlocks';
 
 const looksOf = ({ style }: HTMLElement) =>
   [...style].map((name) => `${name}: ${style.getPropertyValue(name)}`);
@@ -56,7 +57,7 @@ export function cleanErasures(editor: Editor) {
   const looksAt = (range?: AbstractRange) =>
     [range?.startContainer, range?.endContainer].flatMap(styledAt).flatMap(looksOf);
   let looks: string[] = [];
-  let restoreSubItems = () => {};
+  let restoreBlocks = () => {};
   /** Also while the browser may give what is typed next the look of what it has erased. */
   let hasErased = false;
 
@@ -64,7 +65,10 @@ export function cleanErasures(editor: Editor) {
     if (range) keepSpace(range);
     if (range && joinsLines(range)) keepSpacesBeside(range);
     hasErased = true;
-    restoreSubItems = watchSubItems(editor);
+    const restorers = [watchSubItems(editor), watchBlocks(editor, range)];
+    restoreBlocks = () => {
+      for (const restore of restorers) restore();
+    };
     looks = looksAt(range);
   };
   const removeNewLooks = () => {
@@ -99,7 +103,7 @@ export function cleanErasures(editor: Editor) {
     if (!hasErased || (event instanceof InputEvent && event.isComposing)) return;
     keepCaret(removeNewLooks);
     hasErased = event instanceof InputEvent && isErasure(event);
-    if (hasErased) restoreSubItems();
+    if (hasErased) keepCaret(restoreBlocks);
   };
   area.addEventListener('input', cleanUp, true);
   area.addEventListener('compositionend', cleanUp);

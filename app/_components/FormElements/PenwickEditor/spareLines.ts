@@ -30,7 +30,7 @@ function isClosed(block: Node | null, side: Side) {
   return !edge || (edge instanceof Element && edge.matches(CLOSED));
 }
 
-function addSpareLine(area: HTMLElement, before: Node | null) {
+function addSpareLine(area: Element, before: Node | null) {
   const line = document.createElement('p');
   line.setAttribute(SPARE, '');
   line.append(document.createElement('br'));
@@ -67,34 +67,47 @@ function removeSpareLines(area: HTMLElement) {
 const isBlankText = (node: Node) => node instanceof Text && isBlank(node);
 const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
 
-/** What is on either side of a caret between two blocks, where a text would be outside any paragraph. */
-function besidesOfGap(area: HTMLElement) {
+/** A caret between two blocks, where a text would be outside any paragraph, and what is beside it. */
+function findGap(area: HTMLElement) {
   const selection = document.getSelection();
-  if (!selection?.isCollapsed || selection.anchorNode !== area) return undefined;
-  const { anchorOffset: offset } = selection;
-  const besides = [area.childNodes[offset - 1] ?? null, area.childNodes[offset] ?? null] as const;
-  return besides.every((node) => !node || isBlankText(node) || isBlock(node)) ? besides : undefined;
+  const caret = selection?.isCollapsed ? selection.anchorNode : null;
+  if (!(caret instanceof Element && area.contains(caret))) return undefined;
+  let around = caret;
+  const offset = selection?.anchorOffset ?? 0;
+  let above: ChildNode | null = around.childNodes[offset - 1] ?? null;
+  let below: ChildNode | null = around.childNodes[offset] ?? null;
+  // In a `div`, browsers only stop beside these.
+  const stops = [above, below].some((node) => node instanceof Element && node.matches('table, hr'));
+  if (around !== area && !(around.matches('div') && stops)) return undefined;
+  if (![above, below].every((node) => !node || isBlankText(node) || isBlock(node)))
+    return undefined;
+  while (around !== area && around.parentElement && !(above && below)) {
+    if (below) [above, below] = [around.previousSibling, around];
+    else [above, below] = [around, around.nextSibling];
+    around = around.parentElement;
+  }
+  return { around, above, below };
 }
 
 /** Browsers also stop in such a gap as the caret moves. */
 function leaveGap(area: HTMLElement, side: Side) {
-  const besides = besidesOfGap(area);
-  let block = besides?.[side === 'nextSibling' ? 1 : 0] ?? null;
+  const gap = findGap(area);
+  let block = (side === 'nextSibling' ? gap?.below : gap?.above) ?? null;
   while (block && (hasNoLine(block) || block.nodeName === 'HR')) block = block[side];
   if (block && isBlock(block)) enterBlock(block, side);
 }
 
 /** Gives a caret that was put into a gap, such as behind a horizontal line, a line to write in. */
 function fillGap(area: HTMLElement) {
-  const besides = document.activeElement === area && besidesOfGap(area);
-  if (!besides || !area.childElementCount) return;
-  const [above, below] = besides;
+  const gap = document.activeElement === area && findGap(area);
+  if (!gap || !area.childElementCount) return;
+  const { around, above, below } = gap;
   const lineAbove = above && hasNoLine(above) ? lineBeside(above, 'previousSibling') : above;
   const lineBelow = below && hasNoLine(below) ? lineBeside(below, 'nextSibling') : below;
   if (lineAbove && !isClosed(lineAbove, 'nextSibling')) enterBlock(lineAbove, 'previousSibling');
   else if (lineBelow && !isClosed(lineBelow, 'previousSibling'))
     enterBlock(lineBelow, 'nextSibling');
-  else enterBlock(addSpareLine(area, below), 'nextSibling');
+  else enterBlock(addSpareLine(around, below), 'nextSibling');
 }
 
 /** Puts the caret into the paragraph beside a block. */

@@ -1,4 +1,5 @@
 import type { HLJSApi } from 'highlight.js';
+import { eraseFromCode } from '../correctKeys';
 import type { Editor } from '../createEditor';
 import { closestToCaret, edit } from '../selection';
 import { stopEvent, useEditorEvent } from '../useEditorEvent';
@@ -23,14 +24,17 @@ export function CodePasteFormatter({ editor }: { editor: Editor }) {
     const code = event.clipboardData?.getData('text/plain').replaceAll('\t', '  ');
     if (!code || !isInCode()) return;
     stopEvent(event);
-    // Jodit would remove the whole block if all of its text is selected.
-    editor.s.range.deleteContents();
+    const insert = (place: () => void) =>
+      edit(editor, () => {
+        eraseFromCode(editor);
+        place();
+      });
     if (highlighter) {
       const { value } = highlighter.highlightAuto(code);
-      return edit(editor, () => editor.s.insertHTML(value));
+      return insert(() => editor.s.insertHTML(value));
     }
     const text = document.createTextNode(code);
-    edit(editor, () => editor.s.insertNode(text));
+    insert(() => editor.s.insertNode(text));
     const loaded = await loadHighlighter();
     // What was typed in the meantime stands behind the code, and keeps the caret.
     if (!loaded || !text.isConnected || !text.data.startsWith(code)) return;

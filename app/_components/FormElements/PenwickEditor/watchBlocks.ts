@@ -1,0 +1,46 @@
+import { BLOCKS, isBlank } from './blocks';
+import type { Editor } from './createEditor';
+import { closestIn } from './selection';
+
+const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
+/** Whether a text may stand in it. A `div` can also be a box around paragraphs. */
+const isLine = (block?: Element) =>
+  Boolean(block && !(block.matches('div') && block.querySelector(BLOCKS)));
+
+/**
+ * When browsers erase across tables and lists, they may leave the caret outside any paragraph, or a
+ * table without cells. Call it before they erase, and the returned function afterwards.
+ */
+export function watchBlocks(editor: Editor, range?: AbstractRange) {
+  const area: HTMLElement = editor.editor;
+  const start = closestIn(editor, range?.startContainer, BLOCKS);
+  const wasInLine = isLine(start) || isLine(closestIn(editor, range?.endContainer, BLOCKS));
+  const table = closestIn(editor, range?.endContainer, 'table');
+  return () => {
+    if (table && !table.querySelector('td, th')) table.remove();
+    const selection = document.getSelection();
+    const node = selection?.anchorNode;
+    const block = closestIn(editor, node, BLOCKS);
+    if (!wasInLine || !node || !area.contains(node) || isLine(block)) return;
+    const around = block ?? area;
+    const children = [...around.childNodes];
+    const at =
+      node === around
+        ? selection.anchorOffset
+        : children.findIndex((child) => child.contains(node));
+    const from = children.slice(0, at).findLastIndex(isBlock) + 1;
+    const below = children.slice(at).find(isBlock) ?? null;
+    const line = document.createElement('p');
+    line.append(...children.slice(from, below ? children.indexOf(below) : undefined));
+    if (!isBlank(line) || line.querySelector('img, iframe')) {
+      around.insertBefore(line, below);
+      if (node === around) selection.collapse(line, at - from);
+      return;
+    }
+    // All was erased, so that one goes on writing where it began.
+    const isEmptied = start?.isConnected && isBlank(start) && !start.querySelector('img, iframe');
+    const empty = isEmptied ? start : around.insertBefore(line, below);
+    empty.replaceChildren(document.createElement('br'));
+    selection.collapse(empty, 0);
+  };
+}
