@@ -42,16 +42,21 @@ test('an administrator connects a cloud account, and a mini app lives and dies i
 
   // A slow upload doesn't keep anybody in the dialog, and what comes of it shows all the same.
   const creation = /\/apps\/\d+\/platform/;
-  const sent = new Promise<Route>((resolve) => {
-    void page.route(creation, resolve, { times: 1 });
-  });
-  await button(page, 'New mini app').click();
-  await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Jar finder');
-  await button(dialog, 'New mini app').click();
-  const request = await sent;
-  await button(dialog, 'Cancel').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await request.continue();
+  const cancelWhileSending = async () => {
+    const sent = new Promise<Route>((resolve) => {
+      void page.route(creation, resolve, { times: 1 });
+    });
+    await button(page, 'New mini app').click();
+    await dialog.getByRole('textbox', { name: 'Name of the mini app' }).fill('Jar finder');
+    await button(dialog, 'New mini app').click();
+    const request = await sent;
+    await button(dialog, 'Cancel').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    return request;
+  };
+  await (await cancelWhileSending()).abort();
+  await expect(page.getByText('Error: failed to create new Mini App')).toBeVisible();
+  await (await cancelWhileSending()).continue();
   await expect(page.getByRole('heading', { name: 'Jar finder' })).toBeVisible();
 
   await button(page, 'New mini app').click();

@@ -4,7 +4,7 @@ import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedC
 import { Label } from 'app/_components/FormElements/Label';
 import { Select } from 'app/_components/FormElements/Select';
 import { Action, Actions, CancelAction } from 'app/_components/Modals/modalBodies/actions';
-import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { type PhraseId, Translate } from 'app/_translate';
 import { useCreateMiniApp } from 'app/vantor/hooks/miniApps/mutations/useCreateMiniApp';
 import { Box, Scroller } from './dialogParts';
@@ -57,8 +57,8 @@ export default function CreateMiniApp({
     storable: (app) => ({ ...app, sketch: undefined }),
   });
   const { name, type, sketch } = fields;
-  const { createMiniApp, error } = useCreateMiniApp();
-  useErrorToast(error);
+  const { enqueueMessageOf } = useErrorSnackbar();
+  const { createMiniApp } = useCreateMiniApp(enqueueMessageOf);
 
   const create = () =>
     save(async (_changes, app) => {

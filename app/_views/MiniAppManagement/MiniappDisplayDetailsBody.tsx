@@ -2,7 +2,7 @@ import { ClearableInput } from 'app/_components/FormElements/ClearableInput';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
 import { Select } from 'app/_components/FormElements/Select';
-import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate } from 'app/_translate';
 import { useUpdateDisplayDetails } from 'app/vantor/hooks/miniApps/mutations/useUpdateDisplayDetails';
 import type { MiniApp } from 'app/vantor/hooks/miniApps/query/useMiniApps';
@@ -41,8 +41,8 @@ const withoutFile = ({ icon: { url }, ...display }: Display): Display => ({
 
 /** Sets a mini app's name and icon, and how it opens. */
 export default function MiniappDisplayDetailsBody(props: MiniAppDialogProps) {
-  const { updateDisplayDetails, error } = useUpdateDisplayDetails();
-  useErrorToast(error);
+  const { enqueueMessageOf } = useErrorSnackbar();
+  const { updateDisplayDetails } = useUpdateDisplayDetails(enqueueMessageOf);
   const { fields, edit, isSaving, save } = useEditedMiniApp({
     ...props,
     name: 'display',

@@ -20,8 +20,8 @@ interface NewMiniApp {
 const flag = (isOn: boolean) => (isOn ? '1' : '0');
 
 /** Creates a mini app in a cloud account. */
-export function useCreateMiniApp() {
-  const { upload, state } = useFormUpload('miniapp_not_created');
+export function useCreateMiniApp(onError: (error: Error) => void) {
+  const { upload, state } = useFormUpload('miniapp_not_created', onError);
   const client = useApolloClient();
   const form = useRef(null);
   const createMiniApp = useCallback(

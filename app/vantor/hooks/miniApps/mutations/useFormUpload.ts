@@ -13,10 +13,10 @@ const sendDirectly = (send: () => Promise<unknown>) => send();
 
 /**
  * Posts a form with files and tracks its progress. The promise never rejects: it resolves to the
- * response, or to undefined after a failure. `error` survives a later success. `sendBy` may do more
- * than send.
+ * response, or to undefined after a failure. `error` survives a later success. `onError` gets it even if
+ * the form was closed meanwhile. `sendBy` may do more than send.
  */
-export function useFormUpload(failureId: PhraseId) {
+export function useFormUpload(failureId: PhraseId, onError: (error: Error) => void) {
   const failure = useTranslate({ id: failureId });
   const [progressValue, setProgressValue] = useState(0);
   const [error, setError] = useState<Error>();
@@ -38,12 +38,14 @@ export function useFormUpload(failureId: PhraseId) {
         );
       } catch (reason) {
         const isKnown = reason instanceof FirstVersionSaved;
-        setError(isKnown ? reason : new Error(refusalReason(reason) ?? failure));
+        const shown = isKnown ? reason : new Error(refusalReason(reason) ?? failure);
+        setError(shown);
+        onError(shown);
       } finally {
         setLoading(false);
       }
     },
-    [failure],
+    [failure, onError],
   );
   return { upload, state: { progressValue, error, loading } };
 }

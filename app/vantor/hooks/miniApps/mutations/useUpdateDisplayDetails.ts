@@ -14,8 +14,8 @@ interface DisplayDetails {
 }
 
 /** Saves a mini app's title, its icon and how it opens. */
-export function useUpdateDisplayDetails() {
-  const { upload, state } = useFormUpload('miniapp_not_updated');
+export function useUpdateDisplayDetails(onError: (error: Error) => void) {
+  const { upload, state } = useFormUpload('miniapp_not_updated', onError);
   const updateDisplayDetails = useCallback(
     ({ accountId, miniappId, name, iconUrl, iconFile, screenType }: DisplayDetails) =>
       upload(
