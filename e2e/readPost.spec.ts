@@ -199,12 +199,12 @@ test('a mention opens nobody but the member whom it names', async ({ page, platf
   await requestAs(page, platform, 'ada', `mutation { disableUser(userId: ${idOf('jun')}) { id } }`);
   const { id, roomId } = platform.control
     .colleague('ada')
-    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Ask @jun or @junko, please</p>' });
+    .publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Ask @jun or read @junko’s.</p>' });
   await openAs(page, platform, 'kwabena', `/rooms/${roomId}/posts/${id}`);
   const answer = responseTo(page, 'SearchWithPagination');
   await post(page).getByText('@jun', { exact: true }).click();
   await answer;
-  await post(page).getByText('@junko,', { exact: true }).click();
+  await post(page).getByText('@junko’s.', { exact: true }).click();
   await expect(page.getByRole('dialog')).toContainText('Priya');
 });
 

@@ -4,10 +4,10 @@ import { SEARCH } from 'app/vantor/gql/src/search/query/searchWithPagination';
 import { useCallback } from 'react';
 import { readEntities } from './useLazySearch';
 
-/** What follows a mention in its sentence, as in "@jun, please". An alias may itself end in a full stop. */
+/** What follows an alias in "@jun, please" or "@jun's idea". An alias may itself end in a full stop. */
 const SENTENCE_MARKS = [
-  /(?<=[\p{L}\p{N}._-])[^\p{L}\p{N}._-]+$/u,
-  /(?<=[\p{L}\p{N}_-])[^\p{L}\p{N}_-]+$/u,
+  /(?<=[\p{L}\p{N}._-])(['’]s)?[^\p{L}\p{N}._-]*$/u,
+  /(?<=[\p{L}\p{N}_-])(['’]s)?[^\p{L}\p{N}_-]*$/u,
 ];
 
 /** Returns a function that finds the member whom a mention such as "@jun" names. */
