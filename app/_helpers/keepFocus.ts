@@ -140,6 +140,8 @@ function onClick({ isTrusted, detail }: MouseEvent) {
  * every screen.
  */
 export function keepFocus() {
+  // The first key may have been pressed before.
+  isByKeyboard ||= actsByKeyboard();
   document.addEventListener('keydown', followControl, { capture: true });
   document.addEventListener('pointerdown', onPointerDown, { capture: true });
   document.addEventListener('click', onClick, { capture: true });

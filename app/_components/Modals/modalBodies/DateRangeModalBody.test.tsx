@@ -13,7 +13,9 @@ test('a one-day range keeps its end, and a later start clears it', async () => {
   fireEvent.click(await screen.findByRole('button', { name: 'Send' }));
   expect(onConfirm).toHaveBeenCalledWith('2024-05-06', '2024-05-06');
 
-  fireEvent.change(screen.getByLabelText('Start date'), { target: { value: '05/07/2024' } });
-  expect(screen.getByLabelText('End date')).toHaveProperty('value', '');
+  fireEvent.change(screen.getByRole('textbox', { name: 'Start date' }), {
+    target: { value: '05/07/2024' },
+  });
+  expect(screen.getByRole('textbox', { name: 'End date' })).toHaveProperty('value', '');
   expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
 });

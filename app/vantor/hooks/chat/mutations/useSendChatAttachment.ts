@@ -4,6 +4,7 @@ import { untilAnswered } from 'app/vantor/client/repeatLink';
 import type { MediaFile } from 'lib/bridge';
 import { useCallback, useState } from 'react';
 import { firstValueFrom, from } from 'rxjs';
+import { isServerRejection } from '../../shared/isServerRejection';
 import { useFindDelivered } from '../query/useFindDelivered';
 
 /** Uploads a file into a chat. Its message arrives as a live event. A failure only sets `error`. */
@@ -27,7 +28,13 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         (failure: unknown) => failure,
       );
       // Perhaps only the answer was lost. During an outage, nobody knows.
-      const find = () => from(findDelivered(roomId, [{ uuid: id }]));
+      const find = () =>
+        from(
+          findDelivered(roomId, [{ uuid: id }]).catch((failure: unknown) => {
+            if (isServerRejection(failure)) return [];
+            throw failure;
+          }),
+        );
       const delivered =
         error === null
           ? []
