@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs } from './members';
-import { routeOperation } from './operations';
+import { requestOf, routeOperation } from './operations';
 import { expect, expectAccessible, test } from './test';
 
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -88,8 +88,12 @@ test('an administrator creates a collection while editing another', async ({ pag
   platform.control.fail('createCollection', { message: 'Refused' });
   await button(form, 'Save').click();
   await expect(page.getByText('That did not work. Please try again.')).toBeVisible();
-  const release = platform.control.hold('GetCollections');
+  const create = platform.control.hold('createCollection');
+  const isSent = requestOf(page, 'createCollection');
   await button(form, 'Save').click();
+  await isSent;
+  const release = platform.control.hold('GetCollections');
+  create();
   await expect(page.getByText('Saved collection')).toBeVisible();
   // By now a second press, or more text, would be lost.
   await button(form, 'Save').click({ force: true });

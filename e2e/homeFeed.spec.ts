@@ -79,7 +79,7 @@ test('a post is read by keyboard alone, and screen readers hear where they are',
 
   const invitation = page.getByRole('link', { name: '1 invitation to answer' });
   await invitation.press('Enter');
-  await expect(page.locator('[role=region]:focus')).toBeVisible();
+  await expect(page.locator('[role=region]:focus').getByRole('article')).toBeVisible();
   await page.goBack();
   await expect(invitation).toBeFocused();
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { composer, openedPost, pasteImages, publishButton, startPost } from './composer';
 import { openAs, requestAs } from './members';
+import { responseTo } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test.use({ timezoneId: 'Europe/Berlin' });
@@ -103,7 +104,9 @@ test('a schedule that is cancelled elsewhere leaves a draft, which only “Publi
   platform,
 }) => {
   await openAs(page, platform, 'jun', '/scheduled');
+  const isRead = responseTo(page, 'GetPost');
   await page.getByText('Open kiln night').click();
+  await isRead;
   await expect(scheduledFor(page)).toBeVisible();
   const postId = page.url().split('/').pop();
   await requestAs(

@@ -1,3 +1,4 @@
+import { STAND_IN } from 'app/_helpers/isFocusLost';
 import { moveToasts } from '../ToastNotifications/keepClear';
 
 /** Marks elements that stay interactive while a dialog is open, such as toasts. */
@@ -48,6 +49,17 @@ function holdersOf(element: Element | null): HTMLElement[] {
   return holder ? [holder, ...holdersOf(holder)] : [];
 }
 
+function focusHolder(holders: HTMLElement[]) {
+  const holder = holders.find((one) => one.isConnected);
+  if (!holder) return;
+  // The screen may know a better place than what is far around the opener.
+  if (holder !== holders[0]) {
+    holder.setAttribute(STAND_IN, '');
+    holder.addEventListener('blur', () => holder.removeAttribute(STAND_IN), { once: true });
+  }
+  holder.focus({ preventScroll: true });
+}
+
 /** Dialogs that were opened from something that closes return the focus to where that came from. */
 export function replaceOpener(closing: Element, opener: Element | null) {
   for (const overlay of overlays) {
@@ -95,7 +107,7 @@ export function pushOverlay(element: HTMLElement, opener: Element | null, onEsca
     }
     if (wasTop && overlay.opener instanceof HTMLElement) {
       if (overlay.opener.isConnected) overlay.opener.focus();
-      else overlay.holders.find((one) => one.isConnected)?.focus({ preventScroll: true });
+      else focusHolder(overlay.holders);
     }
     // The dialog stays for a moment, to fade out.
     moveToasts(element);
