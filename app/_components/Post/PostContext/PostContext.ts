@@ -59,8 +59,8 @@ export interface PostContextValue {
   /** Whether there is content that the saved post lacks, pending input included. */
   hasUnsavedChanges: () => boolean;
   /**
-   * The author has changed the same part here and on another device. No draft is saved until they save or
-   * publish it on purpose, which replaces the other version.
+   * The stored draft, if its author has changed the same part here and on another device. Nothing is saved
+   * until they save or publish on purpose, which replaces that version, or take it.
    */
   rival: Rival | null;
   /** Replaces what was written here with the other version. */

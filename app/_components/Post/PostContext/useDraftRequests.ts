@@ -21,7 +21,7 @@ interface WrittenPost {
 }
 
 /** What a draft is created of. */
-export interface NewDraft {
+interface NewDraft {
   state: PostEditorState;
   isPrivate: boolean;
 }

@@ -43,7 +43,7 @@ export function useEndingOfDraft(): PhraseId | undefined {
   if (!endedDraft) return hasLostRoom ? 'draft_place_is_gone' : undefined;
   if (!endedDraft.deleted) return 'draft_was_published';
   if (!hasPlace) return 'draft_was_deleted';
-  if (checked?.draftId !== draftId) return undefined;
-  if (!checked?.isPlaceGone) return 'draft_was_deleted';
+  if (!checked || checked.draftId !== draftId) return undefined;
+  if (!checked.isPlaceGone) return 'draft_was_deleted';
   return state.folderId ? undefined : 'draft_place_is_gone';
 }

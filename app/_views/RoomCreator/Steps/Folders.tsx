@@ -3,6 +3,7 @@ import { useStepCompleted } from 'app/_components/ActionWizard/ActionWizardConte
 import { Folder } from 'app/_components/Room/Folder/Folder';
 import { newFolder } from 'app/_components/Room/Folder/newFolder';
 import { useFormOptions } from 'app/_components/Room/Folder/useFormOptions';
+import { focusLastGroup } from 'app/_helpers/focusLastGroup';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
@@ -26,11 +27,8 @@ export function Folders({ step }: { step: number }) {
     if (!next) return;
     const folders = [...state.folders, ...onAssignFolderIds([next])];
     flushSync(() => dispatch({ type: 'updateFolders', folders }));
-    // Text fields have hidden ones, which draw their borders.
-    const groups = list.current?.querySelectorAll('fieldset:not([aria-hidden])') ?? [];
-    const name = [...groups].at(-1)?.querySelector('input');
     // The folder scrolls into view by itself.
-    name?.focus({ preventScroll: true });
+    focusLastGroup(list.current, { preventScroll: true });
   };
   return (
     <Column ref={list}>

@@ -6,7 +6,7 @@ import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty, isSameText } from '../messageText';
 
 /** A message that was sent. The server takes each `uuid` only once. */
-export interface Unsent {
+interface Unsent {
   html: string;
   uuid: string;
   /** By this device's clock, in milliseconds. */

@@ -1,4 +1,5 @@
 import { HorizontalLine } from 'app/_components/FormElements/HorizontalLine';
+import { focusLastGroup } from 'app/_helpers/focusLastGroup';
 import { Translate } from 'app/_translate';
 import { Button } from 'lib/ui';
 import { useRef } from 'react';
@@ -20,10 +21,7 @@ export function UserAttributesForm() {
 
   const add = () => {
     flushSync(() => changeRules((latest) => [...latest, rules.added({ name: '', value: '' })]));
-    // Text fields have hidden ones, which draw their borders.
-    const groups = form.current?.querySelectorAll('fieldset:not([aria-hidden])') ?? [];
-    const kind = [...groups].at(-1)?.querySelector('input');
-    kind?.focus();
+    focusLastGroup(form.current);
   };
   const remove = (removed: string) => {
     changeRules((latest) => latest.filter(({ key }) => key !== removed));
