@@ -1,7 +1,8 @@
+import { once } from 'node:events';
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { createHttpClient, HttpError, TIMED_OUT } from './http';
+import { createHttpClient, HttpError, TIMED_OUT, WRITE_TIME_LIMIT } from './http';
 
 interface Echo {
   method?: string;
@@ -60,4 +61,14 @@ test('an error status, a network failure and silence all reject with a displayab
   await expect(unreachable).rejects.toEqual(new HttpError('Network Error', 0));
   const silent = createHttpClient({}, base).get('/silence', { timeLimit: 200 });
   await expect(silent).rejects.toEqual(new HttpError(TIMED_OUT, 0));
+});
+
+test('an upload that nobody answers fails', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const arrived = once(server, 'request');
+  const upload = createHttpClient({}, base).post('/silence', new FormData());
+  const failure = expect(upload).rejects.toEqual(new HttpError(TIMED_OUT, 0));
+  await arrived;
+  vi.advanceTimersByTime(WRITE_TIME_LIMIT);
+  await failure;
 });

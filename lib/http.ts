@@ -4,6 +4,8 @@ import { appendParamToUrl } from 'lib/url';
 /** How long a request may wait for its response. A write gets longer: it may not be repeatable. */
 export const READ_TIME_LIMIT = 20_000;
 export const WRITE_TIME_LIMIT = 60_000;
+/** How many bytes of an upload a slow server checks and stores in a millisecond. */
+const STORED_PER_MS = 10_000;
 export const TIMED_OUT = 'The server did not respond in time';
 
 /** A non-2xx response, or a network failure (`status` 0). */
@@ -34,7 +36,7 @@ export interface RequestOptions {
   /** In addition to the client's own, or in their place. */
   headers?: Headers;
   onUploadProgress?: (progress: UploadProgress) => void;
-  /** In milliseconds; 0 for none, which is the default for uploads. */
+  /** In milliseconds; 0 for none. An upload gets it anew whenever some of it has been sent. */
   timeLimit?: number;
 }
 
@@ -81,10 +83,6 @@ export function createHttpClient(
       const sent = { ...usual, ...options.headers };
       for (const [name, value] of Object.entries(sent)) request.setRequestHeader(name, value);
 
-      const { onUploadProgress } = options;
-      if (onUploadProgress) {
-        request.upload.onprogress = ({ loaded, total }) => onUploadProgress({ loaded, total });
-      }
       request.onload = () => {
         const { status } = request;
         const data = parseBody(request.responseText);
@@ -93,9 +91,18 @@ export function createHttpClient(
       };
       request.onerror = () => reject(new HttpError('Network Error', 0));
 
-      const usualLimit = method === 'GET' ? READ_TIME_LIMIT : WRITE_TIME_LIMIT;
-      request.timeout = options.timeLimit ?? (body instanceof FormData ? 0 : usualLimit);
+      const { timeLimit = method === 'GET' ? READ_TIME_LIMIT : WRITE_TIME_LIMIT } = options;
+      request.timeout = timeLimit;
       request.ontimeout = () => reject(new HttpError(TIMED_OUT, 0));
+      if (body instanceof FormData) {
+        const startedAt = performance.now();
+        request.upload.onprogress = ({ loaded, total }) => {
+          // Counts from the start of the request. The server answers later, the more it has to store.
+          const storing = loaded / STORED_PER_MS;
+          if (timeLimit) request.timeout = performance.now() - startedAt + storing + timeLimit;
+          options.onUploadProgress?.({ loaded, total });
+        };
+      }
 
       if (body instanceof FormData || body === undefined) {
         request.send(body);

@@ -4,7 +4,6 @@ import { PhraseError } from 'app/_translate/PhraseError';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { clearCachedResponses } from 'app/sw/responseStore';
 import { sendSetting } from 'app/vantor/client/repeatLink';
-import { WRITE_TIME_LIMIT } from 'lib/http';
 import { useState } from 'react';
 
 /** A colour as text or as a picker's value, which has an `error` if its text is no colour. */
@@ -81,8 +80,7 @@ export function useSaveThemeSettings() {
       const form = themeForm(input);
       setLoading(true);
       void clearCachedResponses();
-      const options = { timeLimit: WRITE_TIME_LIMIT };
-      await sendSetting(() => getWirecall().post('/spinup.json', form, options));
+      await sendSetting(() => getWirecall().post('/spinup.json', form));
       return 'success';
     } catch (failure) {
       if (failure instanceof InvalidColor) {
