@@ -304,6 +304,8 @@ const select = (text: Locator) =>
   });
 
 const IMAGE = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACw=">';
+/** A picked emoji, whose stored markup ends in white space as that of a mention does. */
+const LEAF = '<span class="fr-deletable">🍃 </span>';
 const cells = (...rows: string[][]) =>
   `<table><tbody>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
 
@@ -487,8 +489,30 @@ const KEYS = [
     `${cells(['a'])}<ul><li>xb</li></ul>`,
   ],
   [`<div>${cells(['a'])}</div><p>|b</p>`, 'ArrowLeft x', `<div>${cells(['ax'])}</div><p>b</p>`],
+  [
+    '<ul><li>a</li><li>b <a href="https://a.example">c|</a></li></ul>',
+    'Shift+ArrowUp Shift+ArrowRight Backspace x',
+    '<ul><li>a</li><li>x</li></ul>',
+  ],
+  // What is written, erased or pasted beside a mention leaves it whole.
+  [`<p>|a</p><p>${LEAF}b</p>`, 'Shift+ArrowDown x', `<p>x${LEAF}b</p>`],
+  [`<p>|a</p><p>${LEAF}b</p>`, 'Shift+ArrowDown Shift+Enter', `<p><br>${LEAF}b</p>`],
+  [`<p>a ${LEAF}</p><p>|b</p>`, 'Backspace x', `<p>a ${LEAF}xb</p>`],
+  [`<p>a|</p><p>b ${LEAF}</p>`, 'Delete x', `<p>axb ${LEAF}</p>`],
+  [`<p>a ${LEAF}&nbsp;|</p>`, 'Enter Backspace x', `<p>a ${LEAF}&nbsp;x</p>`],
+  [
+    '<ul><li>a|b<ul><li>c|</li></ul></li></ul><p>d</p>',
+    'Control+c Control+End Control+v x',
+    '<ul><li>ab<ul><li>c</li></ul></li></ul><p>d</p><div class="pasted-cleaned"><p>b</p><ul><li>cx</li></ul></div>',
+  ],
+  ['<p><b>a|</b> b</p>', 'Enter x', '<p><b>a</b></p><p>x b</p>'],
   // Also right after a change that brings an earlier text back.
   ['<p>ab</p>', 'Home Shift+ArrowRight Enter Backspace Control+z', '<p>ab</p>'],
+  [
+    '<p>ab</p>',
+    'Home Shift+ArrowRight Control+c Enter Backspace Control+v Control+z Control+z',
+    '<p>ab</p>',
+  ],
   // What is pasted over the end of code and the text below joins the code.
   [
     '<pre><code>a|.</code></pre><p>.|b</p>',

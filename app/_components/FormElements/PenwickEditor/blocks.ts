@@ -9,6 +9,8 @@ export type Side = 'previousSibling' | 'nextSibling';
 
 export const isBlank = ({ textContent }: Node) => !textContent?.replaceAll('\uFEFF', '').trim();
 
+export const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
+
 /** What is beside a block on this side. */
 export function beside(node: Node, side: Side) {
   let found = node[side];
@@ -62,4 +64,20 @@ export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
   if (side === 'nextSibling') rest.setStart(startContainer, startOffset);
   else rest.setEnd(startContainer, startOffset);
   return showsNothing(rest);
+}
+
+/** Gives a text beside blocks, such as the start of a copied list item, a paragraph of its own. */
+export function wrapTexts(box: Element) {
+  const nodes = [...box.childNodes];
+  if (!nodes.some(isBlock)) return;
+  let line: HTMLElement | undefined;
+  for (const node of nodes) {
+    if (isBlock(node)) line = undefined;
+    else if (line) line.append(node);
+    else if (!(node instanceof Text && isBlank(node))) {
+      line = document.createElement('p');
+      node.replaceWith(line);
+      line.append(node);
+    }
+  }
 }

@@ -1,3 +1,4 @@
+import { isBlock } from './blocks';
 import type { Editor } from './createEditor';
 import { keepSpacesBeside } from './lineEnds';
 import { isAboveSubItems } from './lists';
@@ -22,6 +23,30 @@ export function eraseFromCode(editor: Editor) {
   else editor.execCommand('delete');
 }
 
+/**
+ * Jodit drops a text of white space at the end of a line, such as the space behind a mention. Call it
+ * before it breaks the line, and the returned function afterwards.
+ */
+function keepLastSpace(editor: Editor) {
+  const text = rangeOf(editor)?.startContainer;
+  const before = text instanceof Text && !text.data.trim() && text.previousSibling;
+  return () => {
+    if (before && !text.isConnected) before.after(text);
+  };
+}
+
+/** Jodit leaves the caret in an empty element if it breaks a line where a bold word ends. */
+function leaveEmptyElement() {
+  const selection = document.getSelection();
+  let node = selection?.anchorNode;
+  while (node instanceof Element && !node.hasChildNodes() && !isBlock(node)) {
+    const empty = node;
+    node = node.parentNode;
+    selection?.collapse(node, [...(node?.childNodes ?? [])].indexOf(empty));
+    empty.remove();
+  }
+}
+
 function beforeEnter(editor: Editor, event: KeyboardEvent) {
   if (closestToCaret(editor, 'pre')) eraseFromCode(editor);
   const range = rangeOf(editor);
@@ -42,8 +67,16 @@ function keepLinesInCode(editor: Editor) {
 
 /** Corrects what Jodit does at some keys. */
 export function correctKeys(editor: Editor) {
-  editor.e.on('beforeEnter', (event: KeyboardEvent) => beforeEnter(editor, event));
-  editor.e.on('afterEnter', () => keepLinesInCode(editor));
+  let restoreSpace = () => {};
+  editor.e.on('beforeEnter', (event: KeyboardEvent) => {
+    restoreSpace = keepLastSpace(editor);
+    return beforeEnter(editor, event);
+  });
+  editor.e.on('afterEnter', () => {
+    restoreSpace();
+    leaveEmptyElement();
+    keepLinesInCode(editor);
+  });
   editor.e.on('afterCommand', (command: string) => {
     if (command === 'delete') keepLinesInCode(editor);
   });

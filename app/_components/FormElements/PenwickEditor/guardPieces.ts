@@ -61,4 +61,9 @@ export function guardPieces(editor: Editor) {
     keepPiecesWhole(range);
     protectPieces(area, range);
   });
+  editor.e.on('afterCommand', (command: string) => {
+    // Browsers may leave the caret in a piece, and what is written next would end up in it.
+    const range = command === 'delete' ? rangeOf(editor) : undefined;
+    if (range?.collapsed) keepPiecesWhole(range);
+  });
 }

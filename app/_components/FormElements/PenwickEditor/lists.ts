@@ -1,4 +1,4 @@
-import { BLOCKS, beside, isAtEdge, showsNothing } from './blocks';
+import { BLOCKS, beside, isAtEdge, showsNothing, wrapTexts } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, closestToCaret, edit, putCaretInto, rangeOf } from './selection';
 import { isTab } from './tableKeys';
@@ -193,6 +193,7 @@ function leaveList(item: Element, list: Element) {
   const text = ownText(item).extractContents();
   const paragraph = document.createElement(text.querySelector(BLOCKS) ? 'div' : 'p');
   paragraph.append(text);
+  wrapTexts(paragraph);
   list.before(paragraph);
   item.replaceWith(...(subItems?.children ?? []));
   if (!list.childElementCount) list.remove();

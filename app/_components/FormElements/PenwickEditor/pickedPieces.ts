@@ -77,16 +77,32 @@ export function dissolvePieces(range: Range) {
   }
 }
 
+/** Removes the holders behind pieces that end a line, unless the caret is there. */
+function dropLastHolders(area: HTMLElement) {
+  const caret = document.getSelection()?.anchorNode;
+  for (const { nextSibling: next } of area.querySelectorAll(PIECE)) {
+    if (next?.nodeValue === HOLDER && !next.nextSibling && next !== caret) next.remove();
+  }
+}
+
 /**
  * Keeps the browser's next edit out of the pieces in these blocks. Browsers would also take white space
- * from the stored markup of a piece that is beside it.
+ * from the stored markup of a piece that is beside it, or leave it behind as they join two lines.
  */
 export function protectPieces(area: HTMLElement, range?: AbstractRange) {
   const ends = [range?.startContainer, range?.endContainer].filter((node) => node !== undefined);
-  const blocks = ends.map((node) => (node instanceof Element ? node : node.parentElement));
+  const blocks = ends.map(
+    (node) => (node instanceof Element ? node : node.parentElement)?.closest(BLOCKS) ?? area,
+  );
+  const pieces = blocks.flatMap((block) => [...block.querySelectorAll(PIECE)]);
   // In a long text, the change of style takes a while.
-  if (!blocks.some((block) => (block?.closest(BLOCKS) ?? area).querySelector(PIECE))) return;
-  const unprotect = () => area.classList.remove('guards-pieces');
+  if (!pieces.length) return;
+  const isJoin = blocks[0] !== blocks[1];
+  if (isJoin) for (const piece of pieces) if (!piece.nextSibling) piece.after(HOLDER);
+  const unprotect = () => {
+    area.classList.remove('guards-pieces');
+    if (isJoin) dropLastHolders(area);
+  };
   area.classList.add('guards-pieces');
   area.addEventListener('input', unprotect, { capture: true, once: true });
   // If there was nothing to edit.

@@ -1,4 +1,4 @@
-import { BLOCKS, beside, edgeOf, enterBlock, isBlank, type Side } from './blocks';
+import { beside, edgeOf, enterBlock, isBlank, isBlock, type Side } from './blocks';
 import type { Editor } from './createEditor';
 import { closestToCaret } from './selection';
 import { keepColumn } from './tableKeys';
@@ -65,7 +65,6 @@ function removeSpareLines(area: HTMLElement) {
 }
 
 const isBlankText = (node: Node) => node instanceof Text && isBlank(node);
-const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
 
 /** A caret between two blocks, where a text would be outside any paragraph, and what is beside it. */
 function findGap(area: HTMLElement) {

@@ -22,6 +22,8 @@ export function keepUndoSteps(editor: Editor) {
       return updateStack(replace);
     history.startValue = editor.history.snapshot.make();
   };
+  // Jodit would take what has changed by now for the state before the next change, without a step.
+  editor.e.on('internalUpdate', () => history.updateStack(), { top: true });
   editor.e.on('beforeCommand', (command: string) => {
     // Jodit only learns of what was typed 100 ms later, and would undo the step before that.
     if (command === 'undo' || command === 'redo') history.updateStack();

@@ -1,14 +1,15 @@
-import { BLOCKS, isBlank } from './blocks';
+import { BLOCKS, isBlank, isBlock } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn } from './selection';
 
-const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
 /** Whether a text may stand in it. A `div` can also be a box around paragraphs. */
 const isLine = (block?: Element) =>
-  Boolean(block && !(block.matches('div') && block.querySelector(BLOCKS)));
+  Boolean(
+    block && !block.matches('ul, ol') && !(block.matches('div') && block.querySelector(BLOCKS)),
+  );
 
 /**
- * When browsers erase across tables and lists, they may leave the caret outside any paragraph, or a
+ * When browsers erase across tables and lists, they may leave the caret outside any paragraph or list item, or a
  * table without cells. Call it before they erase, and the returned function afterwards.
  */
 export function watchBlocks(editor: Editor, range?: AbstractRange) {
@@ -30,7 +31,7 @@ export function watchBlocks(editor: Editor, range?: AbstractRange) {
         : children.findIndex((child) => child.contains(node));
     const from = children.slice(0, at).findLastIndex(isBlock) + 1;
     const below = children.slice(at).find(isBlock) ?? null;
-    const line = document.createElement('p');
+    const line = document.createElement(around.matches('ul, ol') ? 'li' : 'p');
     line.append(...children.slice(from, below ? children.indexOf(below) : undefined));
     if (!isBlank(line) || line.querySelector('img, iframe')) {
       around.insertBefore(line, below);

@@ -1,6 +1,6 @@
 import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside, enterBlock, isAtEdge } from '../blocks';
+import { BLOCKS, beside, enterBlock, isAtEdge, wrapTexts } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -61,6 +61,7 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
   edit(editor, () => {
     makeRoom(editor);
     if (insertItems(editor, pasted)) return;
+    wrapTexts(pasted);
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
     const block = closestToCaret(editor, BLOCKS);
     const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
