@@ -25,6 +25,10 @@ test.each([
   expect(hasFormatting(html)).toBe(isFormatted);
 });
 
+test('a text that is too large for the editor is not taken for its words', () => {
+  expect(hasFormatting(`${'<i>'.repeat(101)}a`)).toBe(true);
+});
+
 test.each([
   ['&nbsp; ', true],
   ['<p><br></p>', true],

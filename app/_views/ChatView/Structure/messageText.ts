@@ -1,4 +1,4 @@
-import { parseHTML } from 'lib/parseHTML';
+import { isWithinLimit, parseHTML } from 'lib/parseHTML';
 
 const BLOCKS = 'p, div, li, tr, pre, blockquote, h1, h2, h3, h4, h5, h6';
 
@@ -39,6 +39,7 @@ export const isEmpty = (html: string) => !parseHTML(html).textContent.trim();
 
 /** Whether `htmlToText` would lose anything but paragraph spacing. */
 export const hasFormatting = (html: string) =>
+  !isWithinLimit(html) ||
   [...parseHTML(html).querySelectorAll('*')].some(
     (element) => !element.matches('p, br') || element.hasAttributes(),
   );
