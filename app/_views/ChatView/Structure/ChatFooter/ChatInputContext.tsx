@@ -3,11 +3,13 @@ import { throttle } from 'app/_helpers/hooks/rateLimit';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { useNotifyRoomUserIsTypingInRoom } from 'app/vantor/hooks/chat/mutations/useNotifyRoomUserIsTypingInRoom';
+import { isWithinLimit } from 'lib/parseHTML';
 import {
   createContext,
   type ReactNode,
   useContext,
   useLayoutEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -41,6 +43,8 @@ function useChatInput(options: ChatInputOptions) {
   );
   const [resetModel, setResetModel] = useState(false);
   const inputRef = useRef<EditorHandle>(null);
+  /** Without its formatting, such a text could be edited, and a save would lose what it was. */
+  const canUnformat = useMemo(() => isWithinLimit(textContent), [textContent]);
 
   /** In formatted mode, `modelState` lags behind the editor. */
   const readHTML = () =>
@@ -92,6 +96,7 @@ function useChatInput(options: ChatInputOptions) {
       setModelState(text);
     },
     formatMode,
+    canUnformat,
     toggleFormatMode,
     /** Briefly true after a send, which empties the editor. */
     resetModel,

@@ -42,12 +42,14 @@ export function ChatTextInput({ showAttachmentButton, takesFocus }: ChatTextInpu
       <Input takesFocus={takesFocus} />
       <Buttons>
         {showAttachmentButton && <AttachmentButton />}
-        <IconButton
-          icon={faPenToSquare}
-          title={translate(input.formatMode ? 'chat_unformat' : 'chat_format')}
-          isPrimary={input.formatMode}
-          onClick={toggleFormat}
-        />
+        {input.canUnformat && (
+          <IconButton
+            icon={faPenToSquare}
+            title={translate(input.formatMode ? 'chat_unformat' : 'chat_format')}
+            isPrimary={input.formatMode}
+            onClick={toggleFormat}
+          />
+        )}
       </Buttons>
     </Row>
   );
