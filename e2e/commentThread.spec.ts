@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { openAs } from './members';
 import { routeOperation } from './operations';
@@ -72,10 +72,11 @@ test('two browsers agree after a burst that overtakes the first page of one', as
   // The second browser's page is computed before the burst, and delivered after it.
   const other = await browser.newPage({ baseURL: platform.url });
   let deliver: (() => Promise<void>) | undefined;
-  await routeOperation(other, 'GetPostCommentsPaginated', async (route) => {
+  const hold = async (route: Route) => {
     const response = await route.fetch();
     deliver = () => route.fulfill({ response });
-  });
+  };
+  await routeOperation(other, 'GetPostCommentsPaginated', hold, { times: 1 });
   await openAs(other, platform, 'ada', url);
   await expect.poll(() => deliver).toBeDefined();
   await expect.poll(() => platform.control.calls('PostCommentPublished')).toHaveLength(2);

@@ -70,7 +70,7 @@ function openServer(...links: ApolloLink[]) {
     firstValueFrom(
       ApolloLink.execute(link, { query: gql(`${type} { rooms }`), context, variables }, { client }),
     );
-  const answer = (at: number, rooms: string[]) => {
+  const answer = (at: number, rooms: unknown[]) => {
     responses[at]?.next({ data: { rooms } });
     responses[at]?.complete();
   };
@@ -103,6 +103,21 @@ test('a list is requested again if a mutation ends before its response', async (
   await notice;
   answer(9, ['as before']);
   expect(await presence).toEqual({ data: { rooms: ['as before'] } });
+});
+
+test('a list is requested again if it is from before an event', async () => {
+  const { responses, send, answer } = openServer(afterMutationsLink);
+  const garden = (name: string) => ({ __typename: 'Room', id: 1, name });
+  const list = send('query');
+  void send('subscription');
+  const other = { __typename: 'Room', id: 2, name: 'Shop' };
+  responses[1]?.next({ data: { rooms: [garden('New garden')] } });
+  answer(0, [garden('Garden'), other]);
+  // This event says the same, and one about another room doesn't concern the list.
+  responses[1]?.next({ data: { rooms: [garden('New garden'), { ...other, id: 3 }] } });
+  answer(2, [garden('New garden'), other]);
+  expect(await list).toEqual({ data: { rooms: [garden('New garden'), other] } });
+  expect(responses).toHaveLength(3);
 });
 
 test('changes of the same record wait for each other, whatever their key', async () => {
