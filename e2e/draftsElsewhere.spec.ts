@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Page, Route } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { composer, publish, startPost, textEditor, titleInput } from './composer';
 import { button } from './controls';
@@ -128,6 +128,29 @@ test.describe('with a line that loses an answer', () => {
     await append(page, ' and dark');
     await keep(page);
     expect(await newestDraft(page, platform)).toContain('Still warm. And soft and dark');
+  });
+
+  test('a save that arrives after a newer one is made good when the composer closes', async ({
+    page,
+    platform,
+  }) => {
+    await openAs(page, platform, 'jun');
+    await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+    await isSaved(page);
+    let arrive = async () => {};
+    const strand = async (route: Route) => {
+      arrive = async () => void (await page.request.fetch(route.request()));
+      await route.abort();
+    };
+    await routeOperation(page, 'UpdatePostDraft', strand, { times: 1 });
+    await append(page, 'Still warm');
+    await expect.poll(() => newestDraft(page, platform)).toContain('Still warm');
+    await append(page, ' and soft');
+    await expect.poll(() => newestDraft(page, platform)).toContain('Still warm and soft');
+    await arrive();
+    expect(await newestDraft(page, platform)).not.toContain('soft');
+    await keep(page);
+    await expect.poll(() => newestDraft(page, platform)).toContain('Still warm and soft');
   });
 
   test('a new post never continues another draft of the same title', async ({ page, platform }) => {

@@ -16,6 +16,8 @@ interface DraftServer {
   update(): Promise<boolean>;
   /** The draft's id. Undefined before its creation, and once it was published or deleted. */
   draftId(): number | undefined;
+  /** Whether a save that got no answer may still arrive, after a newer one. */
+  mayBeOvertaken(): boolean;
   /** Whether the author has written anything. They may have started over since the last change. */
   isWritten(): boolean;
   /** Says that a save has failed once the editor, which would show it, has closed. */
@@ -93,14 +95,20 @@ export class DraftAutosaver {
     return !this.isHeldUp && Boolean(this.server.draftId());
   };
 
-  /** Sends pending changes immediately. Call it when the editor unmounts. */
+  /**
+   * Sends pending changes immediately, or looks once more whether an earlier save has arrived last. Call
+   * it when the editor unmounts.
+   */
   leave = (): void => {
     this.hasLeft = true;
     this.cancelRetry();
     this.saveSoon.cancel();
     this.updateSoon.cancel();
-    if (!this.isDirty || this.isPublishing) return;
-    if (this.creation) this.isDue = true;
+    if (this.isPublishing) return;
+    if (!this.isDirty) {
+      const look = async () => this.server.mayBeOvertaken() && this.server.update();
+      this.settled().then(look).catch(markHandled);
+    } else if (this.creation) this.isDue = true;
     else void this.update();
   };
 

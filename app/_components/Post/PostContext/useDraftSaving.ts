@@ -42,6 +42,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
         create: () => latest.current.draft.create(),
         update: () => latest.current.draft.update(),
         draftId: () => latest.current.draft.current()?.id,
+        mayBeOvertaken: () => latest.current.draft.hasUnanswered(),
         isWritten,
         reportLoss: () => latest.current.reportLoss(),
       }),

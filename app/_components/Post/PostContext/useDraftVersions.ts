@@ -67,6 +67,8 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
       unanswered.current = [...unanswered.current, sent];
     },
 
+    hasUnanswered: () => unanswered.current.length > 0,
+
     /**
      * Goes on with what was written here, as for whoever saves or publishes below the warning, or with the
      * other version.

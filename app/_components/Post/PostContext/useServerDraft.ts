@@ -223,6 +223,7 @@ export function useServerDraft(written: WrittenDraft) {
     rival: versions.rival,
     settleRival: versions.settleRival,
     getDraftCheck: versions.getDraftCheck,
+    hasUnanswered: versions.hasUnanswered,
     current,
     isPublished,
     fetchStatus,
