@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, pressRoomOption } from './controls';
 import { expireSession, openAs, requestAs } from './members';
-import { responseTo, valuesOf } from './operations';
+import { requestOf, responseTo, valuesOf } from './operations';
 import { folderNames, pickPicture, roomName } from './roomForm';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -118,16 +118,31 @@ test('failures are shown, and only a created room ends the wizard', async ({
     uploads.push(route.request().url());
     return uploads.length === 1 ? route.fulfill({ status: 422 }) : route.continue();
   });
-  const release = control.hold('CreateRoom');
-  const saved = save(page);
-  await expect(button(page, 'Cancel')).toBeDisabled();
-  release();
-  const { room } = await saved;
+  const { room } = await save(page);
   await expect(page.getByText('The cover picture could not be uploaded.')).toBeVisible();
   await expect(page).toHaveURL(new RegExp(`/rooms/${room.id}\\b`));
   await expect(wizard(page)).toBeHidden();
   expect(room.name).toBe('Tastings');
   expect(uploads, 'the icon is uploaded all the same').toHaveLength(2);
+});
+
+test('nobody who cancels while a room is created is taken to it', async ({ page, platform }) => {
+  await openAs(page, platform, 'marisol');
+  await openWizard(page);
+  await page.getByRole('button', { name: /^Discussion/ }).click();
+  await continueTo(page, 'Details');
+  await roomName(page).fill('Tastings');
+  await continueTo(page, 'Folders', 'Settings', 'Invite');
+  const release = platform.control.hold('CreateRoom');
+  const sent = requestOf(page, 'CreateRoom');
+  const saved = save(page);
+  await sent;
+  await button(page, 'Cancel').click();
+  await expect(wizard(page)).toBeHidden();
+  release();
+  await saved;
+  await expect(page.getByText('Tastings has been created')).toBeVisible();
+  await expect(page).not.toHaveURL(/rooms/);
 });
 
 test('a room that was created without an answer gets what was changed since', async ({

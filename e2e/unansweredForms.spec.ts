@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls';
 import { openAs } from './members';
+import { responseTo } from './operations';
 import { expect, loseAnswer, test } from './test';
 
 interface Form {
@@ -83,5 +84,66 @@ for (const { record, url, open, name, save, list } of forms) {
     await expect(page.getByText('Night owl').first()).toBeVisible();
     await expect(page.getByText('Early bird')).toHaveCount(0);
     expect(control.calls(`Create${record}`)).toHaveLength(1);
+  });
+}
+
+const creations = [
+  {
+    operation: 'CreatePlugin',
+    url: '/plugin-manager',
+    place: 'dialog',
+    way: ['New link'],
+    name: 'Custom label',
+    save: 'Create plugin',
+  },
+  {
+    operation: 'createCollection',
+    url: '/collections',
+    place: 'main',
+    way: ['New collection'],
+    name: 'Collection name',
+    save: 'Save',
+  },
+  {
+    operation: 'AddDataSetValue',
+    url: '/forms/11',
+    place: 'dialog',
+    way: ['Settings of the field teas', 'Edit', 'Create new data'],
+    name: 'Value',
+    save: 'Add entry',
+  },
+] as const;
+
+for (const { operation, url, place, way, name, save } of creations) {
+  test(`${operation}: who cancels while it is sent goes on with the next record`, async ({
+    page,
+    platform,
+  }) => {
+    await openAs(page, platform, 'ada', url);
+    for (const step of way) await button(page, step).first().click();
+    const form = page.getByRole(place);
+    const nameField = form.getByRole('textbox', { name, exact: true });
+    const fill = async (text: string) => {
+      await nameField.fill(text);
+      const address = form.getByRole('textbox', { name: /Link URL/ });
+      if (operation === 'CreatePlugin') await address.fill('https://shop.example');
+    };
+    await fill('901');
+    const release = platform.control.hold(operation);
+    const answered = responseTo(page, operation);
+    await button(page, save).click();
+    await button(page, 'Cancel').click();
+    await expect(nameField).toHaveCount(0);
+
+    await button(page, way[way.length - 1] ?? '').click();
+    await fill('902');
+    release();
+    await answered;
+    await button(page, save).click();
+    await expect(nameField).toHaveCount(0);
+    const sent = platform.control
+      .calls(operation)
+      .map(({ variables }) => JSON.stringify(variables));
+    expect(sent).toEqual([expect.stringContaining('901'), expect.stringContaining('902')]);
   });
 }

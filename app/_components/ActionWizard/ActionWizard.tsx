@@ -5,17 +5,12 @@ import { ActionWizardHeader } from './ActionWizardHeader';
 import { ActonWizardContent } from './ActonWizardContent';
 
 /** A multi-step form that fills its container's height. Its pages say when they are complete. */
-export const ActionWizard = ({
-  onCancel,
-  onSave,
-  isSaving,
-  ...options
-}: WizardOptions & WizardActions) => (
+export const ActionWizard = ({ onCancel, onSave, ...options }: WizardOptions & WizardActions) => (
   <ActionWizardContextProvider {...options}>
     <Card>
       <ActionWizardHeader />
       <ActonWizardContent />
-      <ActionWizardFooter onCancel={onCancel} onSave={onSave} isSaving={isSaving} />
+      <ActionWizardFooter onCancel={onCancel} onSave={onSave} />
     </Card>
   </ActionWizardContextProvider>
 );

@@ -8,12 +8,10 @@ import { useActionWizardContext } from './ActionWizardContext';
 export interface WizardActions {
   onCancel: () => void;
   onSave: () => void;
-  /** A save that was sent can't be cancelled any more. */
-  isSaving?: boolean;
 }
 
 /** Cancel and back, and continue or save once the current step is complete. */
-export function ActionWizardFooter({ onCancel, onSave, isSaving }: WizardActions) {
+export function ActionWizardFooter({ onCancel, onSave }: WizardActions) {
   const wizard = useActionWizardContext();
   if (!wizard) return null;
   const { steps, currentStep, setCurrentStep, completedSteps } = wizard;
@@ -26,13 +24,7 @@ export function ActionWizardFooter({ onCancel, onSave, isSaving }: WizardActions
   };
   return (
     <Bar>
-      <Cancel
-        tertiary
-        width="auto"
-        text={<Translate id="cancel" />}
-        disabled={isSaving}
-        onClick={() => onCancel()}
-      />
+      <Cancel tertiary width="auto" text={<Translate id="cancel" />} onClick={() => onCancel()} />
       {currentStep > 0 && (
         <Button
           tertiary

@@ -1,3 +1,4 @@
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { isFocusLost } from 'app/_helpers/isFocusLost';
@@ -57,9 +58,11 @@ const changed = <Fields>(fields: Fields, change: Change<Fields>): Fields => ({
  * are taken over while the form is open, and the member is asked before their edits are lost.
  *
  * `save` passes on the changed fields, all fields for an operation that replaces the record, and the
- * fields as they are stored. It resolves to whether everything is stored now, rejects like the request
+ * fields as they are stored. It resolves to whether the form can close now, rejects like the request
  * that it is given (which may also resolve to false), and ignores a second press:
  * `if (await save((changes) => update(changes))) closeModal();`
+ * A member who doesn't wait for the answer may have opened the form again, so what has to happen after
+ * each save belongs into the request.
  * If it would replace what a colleague has just changed, it only says so, and the next press saves.
  */
 export function useEditedRecord<Fields extends object>(
@@ -78,6 +81,7 @@ export function useEditedRecord<Fields extends object>(
     setRecord(receive(record, stored));
   }
 
+  const isMounted = useIsMounted();
   const inputs = use(PendingInputsContext);
   const place = use(PlaceContext);
   const lock = use(LockContext);
@@ -162,7 +166,7 @@ export function useEditedRecord<Fields extends object>(
       if (!newest) lock(true);
       if ((await send(changedFields(edited, base), edited, base)) === false) return false;
       flushSync(() => setRecord((current) => settle(current, pressed.edited, edited)));
-      return !isEdited(latest.current.record);
+      return isMounted() && !isEdited(latest.current.record);
     } catch (error) {
       failed.current.set(error, pressed.edited);
       if (!editInstead || !(error instanceof FirstVersionSaved)) throw error;

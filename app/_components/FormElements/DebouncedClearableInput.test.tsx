@@ -35,7 +35,7 @@ it('debounces both typing and the clear button', () => {
   expect(onChange.mock.calls.map(([text]) => text)).toEqual(['kil', '']);
 });
 
-it('accepts a new value prop, but ignores a late echo of older input', () => {
+it('accepts a new value prop, but not while somebody types', () => {
   const { type, pause, setValue, input, onChange } = open();
   type('ki');
   pause(300);
@@ -43,7 +43,9 @@ it('accepts a new value prop, but ignores a late echo of older input', () => {
   setValue('ki');
   expect(input.value).toBe('kiln');
   setValue('glass');
-  expect(input.value).toBe('glass');
+  expect(input.value).toBe('kiln');
   pause(300);
-  expect(onChange.mock.calls.map(([text]) => text)).toEqual(['ki']);
+  expect(onChange.mock.calls.map(([text]) => text)).toEqual(['ki', 'kiln']);
+  setValue('cup');
+  expect(input.value).toBe('cup');
 });

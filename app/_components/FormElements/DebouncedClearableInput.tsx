@@ -22,6 +22,7 @@ export function DebouncedClearableInput({
   onBlur,
   ...rest
 }: DebouncedClearableInputProps) {
+  const isSearch = Boolean(rest.searchLabel);
   const [localState, setLocalState] = useState(value);
   const reported = useRef(value);
   const debouncedDispatch = useDebouncedInput((text: string) => {
@@ -31,7 +32,7 @@ export function DebouncedClearableInput({
       onChange(text, history.entryNumber !== entryNumber);
     };
     // Leaving a search field is often a press on what it has found.
-    if (rest.searchLabel) afterClick(report);
+    if (isSearch) afterClick(report);
     else report();
   }, delay);
 
@@ -39,9 +40,11 @@ export function DebouncedClearableInput({
     // Ignore the parent echoing back what we reported: the user may have typed more since.
     if (value === reported.current) return;
     reported.current = value;
+    // What is being typed into a form goes on top of what a colleague has saved.
+    if (!isSearch && debouncedDispatch.isPending()) return;
     debouncedDispatch.cancel();
     setLocalState(value);
-  }, [value, debouncedDispatch]);
+  }, [value, isSearch, debouncedDispatch]);
 
   const change = (text: string) => {
     setLocalState(text);

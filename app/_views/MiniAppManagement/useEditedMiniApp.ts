@@ -35,8 +35,12 @@ export function useEditedMiniApp<Fields extends object>(options: Options<Fields>
     },
   });
   const saveAndClose = async () => {
-    const isSaved = await save((_changes, latest) => send(key, latest));
-    if (isSaved && (await onSuccess())) closeModal();
+    let isDone = false;
+    const isSaved = await save(async (_changes, latest) => {
+      if ((await send(key, latest)) === false) return false;
+      isDone = await onSuccess();
+    });
+    if (isSaved && isDone) closeModal();
   };
   return { fields, edit, isSaving, save: saveAndClose };
 }

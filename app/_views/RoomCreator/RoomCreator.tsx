@@ -40,7 +40,6 @@ function RoomCreator({ currentStep, onCancel }: RoomCreatorProps) {
       currentStep={currentStep}
       onCancel={onCancel}
       onSave={creator.onSave}
-      isSaving={creator.saveLoading}
     />
   );
 }

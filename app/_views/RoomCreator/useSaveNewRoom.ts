@@ -2,6 +2,7 @@ import { DEFAULT_STATE, type RoomState } from 'app/_components/Room/roomState';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { FirstVersionSaved } from 'app/_helpers/unsavedWork/FirstVersionSaved';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCreateRoom } from 'app/vantor/hooks/rooms/mutations/useCreateRoom';
@@ -32,6 +33,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
   const [saveLoading, setSaveLoading] = useState(false);
+  const isMounted = useIsMounted();
   const isSaving = useRef(false);
   /** What each failed press would have created. */
   const failed = useRef(new Map<unknown, RoomState>());
@@ -45,7 +47,9 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     enqueueMessageOf(error);
   };
 
-  const open = (roomId: number) => {
+  const open = (roomId: number, name: string) => {
+    // Whoever has closed the wizard meanwhile is busy with something else.
+    if (!isMounted()) return enqueueSnackbar(translate('chat_created', { name }));
     // First, so that the member is only asked about what else is unsaved on their screen.
     flushSync(onCreated);
     void history.push(`/rooms/${roomId}`);
@@ -78,7 +82,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     for (const failure of failures) if (failure) enqueueError(failure);
     if (svgIcon?.name)
       await setSvgRoomIcon({ roomId, svgIcon: { ...svgIcon, name: svgIcon.name } }).catch(report);
-    open(roomId);
+    open(roomId, room.name ?? state.name);
   };
 
   const save = async (state: RoomCreatorState) => {
@@ -86,7 +90,7 @@ export function useSaveNewRoom({ fromCategory, onCreated }: Options) {
     isSaving.current = true;
     setSaveLoading(true);
     if (!existingId) await create(state);
-    else if (await updateRoom(state)) open(existingId);
+    else if (await updateRoom(state)) open(existingId, state.name);
     isSaving.current = false;
     setSaveLoading(false);
   };

@@ -3,6 +3,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { DebouncedClearableInput } from 'app/_components/FormElements/DebouncedClearableInput';
 import { SpreadRow } from 'app/_components/SpreadRow';
 import { focusFirstField } from 'app/_helpers/focusFirstField';
+import { STAYS_USABLE } from 'app/_helpers/unsavedWork/places';
 import { Translate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import { type ComponentType, useRef, useState } from 'react';
@@ -56,7 +57,7 @@ export function withUpdatePluginSettingsWrapper(
             {hideCancel ? (
               <span />
             ) : (
-              <FrameButton tertiary width="auto" onClick={() => onCancel?.()}>
+              <FrameButton tertiary width="auto" onClick={() => onCancel?.()} {...STAYS_USABLE}>
                 <Translate id="cancel" />
               </FrameButton>
             )}

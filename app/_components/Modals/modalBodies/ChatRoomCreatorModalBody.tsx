@@ -2,6 +2,7 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { Input } from 'app/_components/FormElements/Input';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
@@ -30,6 +31,7 @@ export default function ChatRoomCreatorModalBody({
   const [chat, setChat] = useUnsavedState(isDM ? 'new direct message' : 'new chat', EMPTY);
   const latest = useLatest(chat);
   const finishInputs = useFinishInputs();
+  const isMounted = useIsMounted();
 
   const create = async () => {
     if (loading || !finishInputs()) return;
@@ -46,6 +48,8 @@ export default function ChatRoomCreatorModalBody({
         anchorOrigin: { vertical: 'top', horizontal: 'center' },
       },
     );
+    // Whoever has closed the dialog meanwhile is busy with something else.
+    if (!isMounted()) return;
     // At once, or the navigation would ask about what was entered here.
     flushSync(closeModal);
     // The chat may take a moment to load, and Enter would open this dialog again.

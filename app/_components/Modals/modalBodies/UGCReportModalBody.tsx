@@ -9,7 +9,7 @@ import {
   useCreateUGCReport,
 } from 'app/vantor/hooks/report/mutations/useCreateUGCReport';
 import { styled } from 'lib/styling';
-import { Action, Actions, LeftAction } from './actions';
+import { Action, Actions, CancelAction } from './actions';
 
 const ReportTypeLabel: Record<UgcReportType, PhraseId> = {
   post: 'report_on_post',
@@ -32,9 +32,11 @@ export default function UGCReportModalBody({
   const { createReport } = useCreateUGCReport();
   const { enqueueSnackbar } = useSnackbar();
   const submit = async () => {
-    if (!(await save((_changes, details) => createReport({ ...subject, ...details })))) return;
-    enqueueSnackbar(translate('report_submitted'));
-    closeModal();
+    const isSent = await save(async (_changes, details) => {
+      await createReport({ ...subject, ...details });
+      enqueueSnackbar(translate('report_submitted'));
+    });
+    if (isSent) closeModal();
   };
   return (
     <>
@@ -49,9 +51,7 @@ export default function UGCReportModalBody({
         onChange={({ target }) => edit({ description: target.value })}
       />
       <Actions>
-        <LeftAction tertiary disabled={isSaving} onClick={closeModal}>
-          <Translate id="cancel" />
-        </LeftAction>
+        <CancelAction onClick={closeModal} />
         <Action rightIcon={faPaperPlane} loading={isSaving} disabled={isSaving} onClick={submit}>
           <Translate id="submit" />
         </Action>

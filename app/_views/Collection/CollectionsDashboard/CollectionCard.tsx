@@ -79,7 +79,11 @@ export function CollectionCard({
       {isEditing && (
         <FormScope>
           <CollectionSettingsContextProvider collection={collection}>
-            <CollectionSettings onSaved={onSaved} onClose={close} />
+            <CollectionSettings
+              onSaved={onSaved}
+              onClose={close}
+              onLeave={() => (isNew ? onDiscard(id) : close())}
+            />
           </CollectionSettingsContextProvider>
         </FormScope>
       )}

@@ -6,6 +6,8 @@ import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { NobodyYet } from 'app/_components/NobodyYet';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { focusFirstField } from 'app/_helpers/focusFirstField';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
+import { STAYS_USABLE } from 'app/_helpers/unsavedWork/places';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { CollectionConfig } from 'app/vantor/hooks/collections/Collection';
@@ -22,19 +24,22 @@ import { SecuritySettings } from './SecuritySettings';
 interface CollectionSettingsProps {
   onSaved: (createdId?: number) => Promise<unknown>;
   onClose: () => void;
+  /** The member doesn't wait until the collection exists. */
+  onLeave: () => void;
 }
 
 const hasAudience = ({ showToAll, usersAllowed, groupsAllowed }: CollectionConfig) =>
   showToAll || Boolean(usersAllowed?.length || groupsAllowed?.length);
 
 /** The form of one collection. */
-export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps) {
+export function CollectionSettings({ onSaved, onClose, onLeave }: CollectionSettingsProps) {
   const { translate } = useTranslation();
   const { collection, edit, save, isSaving } = useCollectionSettingsContext();
   const { id, value = '', href, iconUrl, svgIcon } = collection;
   const { createCollection } = useCreateCollection();
   const { updateCollection } = useUpdateCollection();
   const { enqueueSnackbar } = useSnackbar();
+  const isMounted = useIsMounted();
   const [showsSecurity, setShowsSecurity] = useState(false);
   const nameInput = useRef<HTMLInputElement>(null);
   // A new card scrolls into view by itself.
@@ -52,7 +57,7 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
       if (createdId) await updateCollection({ collection: latest });
       else createdId = (await createCollection({ collection: latest })).data?.createCollection;
       enqueueSnackbar(translate('collection_saved'));
-      await onSaved(createdId === id ? undefined : createdId);
+      await onSaved(createdId === id || !isMounted() ? undefined : createdId);
     });
     if (isSaved) onClose();
   };
@@ -95,7 +100,13 @@ export function CollectionSettings({ onSaved, onClose }: CollectionSettingsProps
         />
       )}
       <Buttons>
-        <Action secondary rightIcon={faTimes} text={<Translate id="cancel" />} onClick={onClose} />
+        <Action
+          secondary
+          rightIcon={faTimes}
+          text={<Translate id="cancel" />}
+          onClick={isSaving ? onLeave : onClose}
+          {...STAYS_USABLE}
+        />
         <Action
           rightIcon={faSave}
           text={<Translate id="save" />}

@@ -23,10 +23,11 @@ function SavePersonalHomefeedAppsButton() {
   const { pluginId, save, isSaving } = usePersonalHomefeedAppsSettings();
   const { updatePlugin } = useUpdatePersonalHomefeedApps({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
-  const saveLinks = async () => {
-    const isSaved = await save((links) => updatePlugin({ linkIds: links.map(keyOf) }));
-    if (isSaved) enqueueSnackbar(<Translate id="updated_personal_homefeed_apps" />);
-  };
+  const saveLinks = () =>
+    save(async (links) => {
+      await updatePlugin({ linkIds: links.map(keyOf) });
+      enqueueSnackbar(<Translate id="updated_personal_homefeed_apps" />);
+    });
   return (
     <SaveButton
       width="auto"

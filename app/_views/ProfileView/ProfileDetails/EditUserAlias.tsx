@@ -86,12 +86,11 @@ function AliasForm({ user, onSaved }: { user: Profile; onSaved: () => void }) {
     try {
       const isSaved = await save(async (_changes, { alias }) => {
         const { data } = await updateUserAlias({ alias });
-        if (!data?.updateUserAlias) enqueueError(notUpdated);
+        if (data?.updateUserAlias) enqueueSnackbar(<Translate id="update_alias_success" />);
+        else enqueueError(notUpdated);
         return Boolean(data?.updateUserAlias);
       });
-      if (!isSaved) return;
-      enqueueSnackbar(<Translate id="update_alias_success" />);
-      onSaved();
+      if (isSaved) onSaved();
     } catch (error) {
       markHandled(error);
       setFailure(error instanceof Error ? errorText(error) : notUpdated);

@@ -4,6 +4,7 @@ import { Container } from 'app/_components/FormElements/Container';
 import { Input } from 'app/_components/FormElements/Input';
 import { Action, Actions } from 'app/_components/Modals/modalBodies/actions';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { STAYS_USABLE } from 'app/_helpers/unsavedWork/places';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
   type NewDataSetEntry,
@@ -37,11 +38,10 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
     });
   const add = async () => {
     try {
-      await save(async (_changes, entry) => {
-        const { data } = await addDataSetValue(entry);
-        if (data?.addDataSetValue !== true) return false;
-        onClose();
-      });
+      const isAdded = await save(
+        async (_changes, entry) => (await addDataSetValue(entry)).data?.addDataSetValue === true,
+      );
+      if (isAdded) onClose();
     } catch (error) {
       markHandled(error);
       enqueueError(errorText(error));
@@ -86,7 +86,13 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
         />
       </Container>
       <Actions>
-        <Action tertiary rightIcon={faTrashCan} text={translate('cancel')} onClick={onClose} />
+        <Action
+          tertiary
+          rightIcon={faTrashCan}
+          text={translate('cancel')}
+          onClick={onClose}
+          {...STAYS_USABLE}
+        />
         <Action
           loading={isSaving}
           rightIcon={faFloppyDisk}

@@ -44,9 +44,6 @@ export function DataSetOptionsSettings(props: EditorProps) {
   );
 }
 
-/** The dialog for the new set may only open once the confirmation has closed itself. */
-const CLOSING_MS = 100;
-
 function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const { translate } = useTranslation();
   const { openModal } = useModal();
@@ -63,19 +60,20 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const openSettings = (dataSetId: number) =>
     openModal(ModalType.dataSetSettings, { noPadding: true }, { dataSetId });
 
-  const createAfterConfirmation = (name: string) =>
+  const createAfterConfirmation = (name: string) => {
+    let createdId: number | undefined;
     openModal(
       ModalType.confirmAction,
       { title: translate('data_set_create') },
       {
         message: translate('data_set_create_question'),
         confirmAction: async () => {
-          const { data } = await createDataSet({ name });
-          const created = data?.createDataSet;
-          if (created) setTimeout(openSettings, CLOSING_MS, created.id);
+          createdId = (await createDataSet({ name })).data?.createDataSet?.id;
         },
+        onConfirmed: () => createdId && openSettings(createdId),
       },
     );
+  };
 
   const handleOnSelect = ([entry]: SearchEntity[]) => {
     const isNew = entry?.type === SearchEntityType.unknown;
