@@ -4,8 +4,21 @@ import { BLOCKS, isBlank } from '../blocks';
 const OTHER_BLOCKS =
   'address, article, aside, center, dd, details, dialog, dl, dt, fieldset, figcaption, figure, footer, form, header, hgroup, legend, main, nav, search, section, summary';
 const LISTS = 'menu, dir';
-const SHOWN_AS_BLOCK =
-  /(?:^|;)\s*display:\s*(?:block|flex|flow-root|grid|list-item|table)\s*(?:;|$)/;
+const SHOWN_AS_BLOCK = ['block', 'flex', 'flow-root', 'grid', 'list-item', 'table'];
+
+const displayOf = (element: Element | null) =>
+  /(?:^|;)\s*display:\s*([a-z-]+)/.exec(element?.getAttribute('style') ?? '')?.[1] ?? '';
+
+/** Each item of a flex or grid box is a block, too. */
+const isShownAsBlock = (element: Element) =>
+  SHOWN_AS_BLOCK.includes(displayOf(element)) ||
+  ['flex', 'grid'].includes(displayOf(element.parentElement));
+
+/** Whether the block around it has no other content. */
+const isAlone = ({ previousSibling, nextSibling, parentElement: parent }: Element): boolean =>
+  !previousSibling &&
+  !nextSibling &&
+  (!parent || parent.matches(`body, ${BLOCKS}, ${OTHER_BLOCKS}`) || isAlone(parent));
 
 function rename(element: Element, name: string) {
   const renamed = element.ownerDocument.createElement(name);
@@ -23,11 +36,10 @@ const hasOnlyBlocks = ({ childNodes }: Element) =>
 /** Gives a copied text a line wherever its page had one. */
 export function keepBlocks(copied: Element) {
   for (const element of copied.querySelectorAll(
-    `[style*="display:"]:not(${BLOCKS}, ${OTHER_BLOCKS})`,
+    `:is([style*="display:"], [style*="display:"] > *):not(${BLOCKS}, ${OTHER_BLOCKS})`,
   )) {
-    const isAlone = !element.previousSibling && !element.nextSibling;
     const isEmpty = !element.textContent.trim() && !element.matches('img, :has(img)');
-    if (isAlone || isEmpty || !SHOWN_AS_BLOCK.test(element.getAttribute('style') ?? '')) continue;
+    if (isEmpty || isAlone(element) || !isShownAsBlock(element)) continue;
     const line = element.ownerDocument.createElement('div');
     element.replaceWith(line);
     line.append(element);
