@@ -180,6 +180,9 @@ test('a room that was created without an answer gets what was changed since', as
   control.colleague('jun').publishPost({ room: 'Tastings', title: 'First cup' });
   const add = `mutation { addMembersToRoom(input: { roomId: ${id}, userIds: [5] }) { id } }`;
   await requestAs(page, platform, 'ada', add);
+  // That colleague goes by a name that looks like one of the invited addresses.
+  const rename = `mutation { updateUserProfile(input: { userId: 5, firstName: "kim@else.example", lastName: "" }) { id } }`;
+  await requestAs(page, platform, 'ada', rename);
 
   await invite('lee@else.example');
   await pickPerson(page, 'Members', 'Tomasz Bielak');
