@@ -112,7 +112,6 @@ test('an open post follows the rights of its reader, and gives way once it is cl
   const [folder] = (await requestAs(page, platform, 'ada', query)).getRoom.folders;
   const move = 'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }';
   await requestAs(page, platform, 'ada', move, { input: { postId: id, folderId: folder.id } });
-  await button(post(page), 'Like').first().click();
   await expect(toast(page, 'or it isn’t open to you')).toBeVisible();
   await expect(page).toHaveURL('/home');
 });

@@ -7,6 +7,7 @@ import { useTranslate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useSplitPaneActions } from 'app/navigation/SplitPane/SplitPaneContext';
+import { onRoomEvent } from 'app/vantor/hooks/notifications/UnreadNotificationsContext/roomChanges';
 import { usePost } from 'app/vantor/hooks/posts/query/usePost';
 import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { useRefreshRoom, useRoomUpdates } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
@@ -48,7 +49,13 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   const refreshUser = useRefreshUser();
   // What the member may still see and do here. Nobody gets events about a post that is closed to them.
   const refresh = () => Promise.all([refetch(), roomId && refreshRoom(), refreshUser()]);
-  useRoomUpdates(roomId, useLiveRefetch(refresh, { isPaused: loading, isOnScreen: true }));
+  const markStale = useLiveRefetch(refresh, { isPaused: loading, isOnScreen: true });
+  useRoomUpdates(roomId, markStale);
+  // If a post that was read already leaves the room, its count stays.
+  const noteRoomEvent = useEffectEvent((id: number, change: number) => {
+    if (id === roomId && change === 0) markStale();
+  });
+  useEffect(() => onRoomEvent((...event) => noteRoomEvent(...event)), []);
 
   // After any other failure the post stays open and offers a retry.
   const isRefused = !postId || isRecordRefused(error);

@@ -46,8 +46,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     const data = await fetchLatest(client, GET_COUNT_FOR_ROOM, variables);
     const update = data?.getCountForRoom as UnreadCounts;
     const key = roomLinkId(variables.roomId);
-    const hasRisen = (update[key] ?? 0) > (currentCounts.current[key] ?? 0);
-    announceRoomEvent(variables.roomId, hasRisen);
+    announceRoomEvent(variables.roomId, (update[key] ?? 0) - (currentCounts.current[key] ?? 0));
     client.cache.updateQuery({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }, (cached) => {
       const latest = cached?.getAllMyUnreadNotifications as UnreadCounts | undefined;
       const counts = { ...currentCounts.current, ...latest };

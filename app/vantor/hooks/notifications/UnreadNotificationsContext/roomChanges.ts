@@ -1,11 +1,11 @@
-type Listener = (roomId: number, hasRisen: boolean) => void;
+type Listener = (roomId: number, change: number) => void;
 
 const listeners = new Set<Listener>();
 
 /**
- * Calls back after each event of a room, with whether it raised the member's unread count there. If
- * so, a post may have been published or restored; else, one deleted, archived or moved. The id is 0
- * for private posts. Returns a function that ends this.
+ * Calls back after each event of a room, with the change of the member's unread count there. If it rose, a
+ * post may have been published or restored; else, one read, deleted, archived or moved. The id is 0 for
+ * private posts. Returns a function that ends this.
  */
 export function onRoomEvent(listener: Listener) {
   listeners.add(listener);

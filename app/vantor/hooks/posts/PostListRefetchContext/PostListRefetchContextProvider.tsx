@@ -41,9 +41,9 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     const keys = roomId ? roomListKeys(roomId) : [privatePosts];
     return homefeedRoomIds?.includes(roomId) ? [...keys, home] : keys;
   };
-  const flagLists = useEffectEvent((roomId: number, hasRisen: boolean) => {
+  const flagLists = useEffectEvent((roomId: number, change: number) => {
     // The count itself flags the others when it changes.
-    const keys = hasRisen ? uncountedListKeys(roomId) : listsOf(roomId);
+    const keys = change > 0 ? uncountedListKeys(roomId) : listsOf(roomId);
     setShouldRefetchPostList(keys.map((key) => ({ key, shouldRefetch: true })));
   });
   useEffect(() => onRoomEvent((...event) => flagLists(...event)), []);
