@@ -235,7 +235,7 @@ test('the edit of a post that was deleted meanwhile goes on as a new post', asyn
   control.colleague('ada').deletePost(post.id);
 
   await openAs(page, platform, 'jun', url);
-  await expect(page.getByText('“Tea at five” has been deleted')).toBeVisible();
+  await expect(page.getByText('You can no longer open “Tea at five”')).toBeVisible();
   await page.getByRole('button', { name: 'New post' }).click();
   await expect(titleInput(page)).toHaveValue('Tea at five');
   await expect(textEditor(page)).toHaveText('One');
@@ -348,17 +348,30 @@ test('an edit has the fields that the form has now', async ({ page, platform }) 
   await expect(editorOf(page)).toHaveCount(2);
 });
 
-test('an edit survives the deletion of its post', async ({ page, platform }) => {
+test('an edit survives the deletion of its post, and goes on as a new one', async ({
+  page,
+  platform,
+}) => {
   const jun = platform.control.colleague('jun');
-  const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });
-  await openAs(page, platform, 'jun', `/home/posts/${id}`);
-  await page.getByRole('button', { name: 'Edit', exact: true }).click();
-  await page.getByRole('textbox', { name: 'Title' }).fill('Oolong');
-  platform.control.colleague('ada').deletePost(id);
-  await expect(page.getByText('This post has been deleted.')).toBeVisible();
+  const edit = async () => {
+    const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });
+    await openAs(page, platform, 'jun', `/home/posts/${id}`);
+    await page.getByRole('button', { name: 'Edit', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Title' }).fill('Oolong');
+    platform.control.colleague('ada').deletePost(id);
+    await expect(page.getByText('This post has been deleted.')).toBeVisible();
+  };
+  await edit();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Oolong');
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Discard changes' }).click();
   await expect(page).toHaveURL(/\/home\/posts$/);
   await expect(page.getByText('This post has been deleted.')).toHaveCount(1);
+
+  await edit();
+  await page.getByRole('article').getByRole('button', { name: 'New post' }).click();
+  await expect(titleInput(page)).toHaveValue('Oolong');
+  await expect(textEditor(page)).toHaveText('Black');
+  await expect(page.getByText('You can no longer open')).toBeHidden();
+  await publish(page);
 });

@@ -313,7 +313,7 @@ export const de: OwnPhrases = {
   edited_by_colleague:
     'Das wurde inzwischen auch woanders geändert. Wenn du speicherst, ersetzt deine Fassung die andere.',
   edited_post_is_gone:
-    '„%{title}“ wurde gelöscht, während du abgemeldet warst. Dein Text ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
+    'Du kannst „%{title}“ nicht mehr öffnen. Dein Text ist noch da: Mit „Neuer Beitrag“ schreibst du weiter.',
   edited_record_gone:
     'Was du bearbeitet hast, wurde gelöscht. Deine Änderungen lassen sich nicht mehr speichern.',
   email_to_client: 'Per E-Mail an Kunden',

@@ -310,7 +310,7 @@ export const en = {
   edited_by_colleague:
     'This has been changed elsewhere in the meantime. If you save, your version replaces the other one.',
   edited_post_is_gone:
-    '“%{title}” has been deleted while you were signed out. Your text is kept: press “New post” to go on with it.',
+    'You can no longer open “%{title}”. Your text is kept: press “New post” to go on with it.',
   edited_record_gone: 'What you were editing has been deleted, so your changes can’t be saved.',
   email_to_client: 'Email to client',
   error_creating_draft: 'Error creating post draft. Please verify that post has any content.',

@@ -9,7 +9,7 @@ import { PostDialogContext } from './PostDialogContext';
 export function useOpenComposer() {
   const toggleRightDrawer = useToggleRightDrawer();
   const closeDialog = use(PostDialogContext);
-  return (type: AddPostType, preFilledPost: PreFilledPost) => {
+  return (type: AddPostType, preFilledPost?: PreFilledPost) => {
     const drawerProps = { type, preFilledPost };
     toggleRightDrawer({ open: true, type: RightDrawerType.addPost, drawerProps })();
     closeDialog?.();

@@ -1,5 +1,5 @@
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
-import { keepPost } from 'app/_components/Post/PostContext/keptPost';
+import { keepEdit } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
@@ -68,7 +68,7 @@ export const PostCard = memo(({ printableContentRef }: Printable) => {
 function EditGuard() {
   const post = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
-  useUnsavedWork(post.isPostEdited, { keep: keepPost(post) });
+  useUnsavedWork(post.isPostEdited, { keep: keepEdit(post) });
   useUnsavedWork(hasPendingFileUploads);
   return null;
 }

@@ -1,10 +1,13 @@
 import { DockedBar } from 'app/_components/DockedBar';
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments/InFlightAttachmentsContext';
+import { keepEdit } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { leftOut } from 'app/_components/Post/PostContext/receiveForm';
 import { EventEditMode, PostMode } from 'app/_components/Post/PostContext/types';
 import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
 import { RemovedFieldsBanner } from 'app/_components/Post/PostFormFields/RemovedFieldsBanner';
+import { useOpenComposer } from 'app/_components/Post/useOpenComposer';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -12,6 +15,7 @@ import { useSingleFlight } from 'app/_helpers/hooks/useSingleFlight';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { usePublishPost } from 'app/vantor/hooks/posts/mutations/usePublishPost';
+import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { FullWidthBanner } from 'lib/components/FullWidthBanner';
@@ -22,6 +26,7 @@ import { flushSync } from 'react-dom';
 import { useConfirmSeriesChange } from './useConfirmSeriesChange';
 import { useEditedPost } from './useEditedPost';
 import { useRefetchLists } from './useRefetchLists';
+import { useRescuePost } from './useRescuePost';
 
 /** The save bar of a post in edit mode. */
 export default function PublishButtons() {
@@ -32,6 +37,8 @@ export default function PublishButtons() {
   const refetchLists = useRefetchLists();
   const edited = useEditedPost();
   const keepDropped = useKeepDropped();
+  const rescuePost = useRescuePost();
+  const openComposer = useOpenComposer();
   const confirmSeriesChange = useConfirmSeriesChange();
   const { publishPost, loading } = usePublishPost();
   const { hasPendingFileUploads } = useInFlightAttachments();
@@ -81,6 +88,16 @@ export default function PublishButtons() {
     }
   });
 
+  // Nobody can save it any more, so what was written goes on in the composer.
+  const isGone = edited.isDeleted || isRecordRefused(post.errorFetching);
+  async function goOnAsNewPost() {
+    if (hasPendingFileUploads) return setAwaitsUploads(true);
+    const state = await post.getSettledState();
+    rescuePost(keepEdit({ ...latest.current, state }).read());
+    openComposer(AddPostType.Regular);
+    await post.setMode(PostMode.view);
+  }
+
   const message = awaitsUploads ? translate('pending_comment_uploads_error') : error;
   return (
     <Bar>
@@ -90,9 +107,9 @@ export default function PublishButtons() {
       {message && <FullWidthBanner>{message}</FullWidthBanner>}
       <Button
         center
-        text={translate('publish_changes')}
-        disabled={!post.isPostEdited || edited.isDeleted}
-        onClick={handleOnPublishUpdate}
+        text={translate(isGone ? 'new_post' : 'publish_changes')}
+        disabled={!post.isPostEdited}
+        onClick={isGone ? goOnAsNewPost : handleOnPublishUpdate}
       />
     </Bar>
   );

@@ -1,8 +1,4 @@
-import {
-  keepAsNewPost,
-  keepTextAsNewPost,
-  TEXT_IS_KEPT,
-} from 'app/_components/Post/PostContext/keepAsNewPost';
+import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
 import { Lines, NotificationToast } from 'app/_components/ToastNotifications/NotificationToast';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -16,7 +12,6 @@ import { isDraft } from 'app/vantor/hooks/posts/KnownPost';
 import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useIsRoomGone } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
-import { decodeHTML } from 'lib/decodeHTML';
 import { T5, T6 } from 'lib/styling';
 import { useEffect, useEffectEvent } from 'react';
 import { generatePath } from 'react-router-dom';
@@ -25,6 +20,7 @@ import { useRescueText } from '../ChatView/Structure/ChatHeader/useRescueText';
 import { htmlToText } from '../ChatView/Structure/messageText';
 import { contentOf } from './Comments/editing/commentState';
 import { keptComment } from './Comments/editing/keptComment';
+import { useRescuePost } from './useRescuePost';
 
 /** Milliseconds. */
 const REMINDER = 10_000;
@@ -39,6 +35,7 @@ export default function RescuedEdits() {
   const findDelivered = useFindDelivered();
   const isRoomGone = useIsRoomGone();
   const rescueText = useRescueText();
+  const rescueEdit = useRescuePost();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
@@ -46,9 +43,7 @@ export default function RescuedEdits() {
     const kept = keptPost(postId).read();
     if (!kept) return;
     keptPost(postId).forget();
-    keepAsNewPost(kept);
-    const title = kept.state.content?.title ?? decodeHTML(kept.saved?.content?.title ?? '');
-    enqueueSnackbar(translate('edited_post_is_gone', { title }), TEXT_IS_KEPT);
+    rescueEdit(kept);
   }
   function rescueComment(postId: number) {
     const kept = keptComment(postId).read();

@@ -49,3 +49,7 @@ export const keepPost = ({ state, saved, isPrivate, eventEditMode }: KeptPost) =
     };
   },
 });
+
+/** The same for the edit of a published post, whose context is never private. */
+export const keepEdit = (post: Omit<KeptPost, 'saved'> & { saved: KnownPost | null }) =>
+  keepPost({ ...post, isPrivate: Boolean(post.saved?.isPrivate) });
