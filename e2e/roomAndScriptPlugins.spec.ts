@@ -2,7 +2,7 @@ import { faHeart, faStar } from '@fortawesome/free-regular-svg-icons';
 import { faStar as faSolidStar } from '@fortawesome/free-solid-svg-icons';
 import type { Page } from '@playwright/test';
 import { button } from './controls';
-import { openAs, signOut } from './members';
+import { openAs, requestAs, signOut } from './members';
 import { createPlugin, deletePlugin, openPluginManager } from './pluginManager';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -112,6 +112,24 @@ test('a post is shared by mail, then approved into another room, though the answ
   await expect(button(page, 'Approve post')).toBeHidden();
   await expect(button(page, 'Email to client')).toBeHidden();
   await expect(page.getByText('Approving the post…')).toBeHidden();
+});
+
+test('an approver finds the approved post, though a colleague was faster', async ({
+  page,
+  platform,
+}) => {
+  const { control } = platform;
+  const { id } = control
+    .colleague('etienne')
+    .publishPost({ room: 'Harbour shop', title: 'Scones' });
+  await openAs(page, platform, 'aroha', `/home/posts/${id}`);
+  const release = control.hold('ApprovePost');
+  await button(page, 'Approve post').click();
+  await expect.poll(() => control.calls('ApprovePost')).toHaveLength(1);
+  await requestAs(page, platform, 'aroha', `mutation { approvePost(postId: ${id}) { id } }`);
+  release();
+  await expect(page).toHaveURL(`/rooms/${control.room('Kitchen table').id}/posts/${id}`);
+  await expect(page.getByText('You don’t have permission')).toBeHidden();
 });
 
 test("a room's links search the member's own posts", async ({ page, platform }) => {

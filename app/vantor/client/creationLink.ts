@@ -26,6 +26,8 @@ interface Lookup<List, Variables extends OperationVariables> {
   respond?: (record: Created, list: List) => unknown;
   /** For a form that stays open for more, such as an input that adds to a list. */
   staysOpen?: boolean;
+  /** A colleague may do the same first, after which the server refuses it. What they made counts too. */
+  isShared?: boolean;
 }
 
 /**
@@ -94,7 +96,7 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   creation: Creation<Answer, List, Variables>,
 ): Promise<Answer> {
   const { client, kind, content, form = content, send, idOf, answerFor } = creation;
-  const { query, variables, find, staysOpen = false } = creation.lookup;
+  const { query, variables, find, staysOpen = false, isShared = false } = creation.lookup;
   const own = created.get(kind) ?? new Set();
   created.set(kind, own);
   const hasSessionEnded = () => created.get(kind) !== own;
@@ -108,7 +110,6 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
     const list = client.readQuery<List>(request) ?? data;
     return { list, alike: list ? find(list) : [] };
   }
-  const findKnown = async () => new Set((await findAll()).alike.map(({ id }) => id));
   async function recover(known: Set<number>) {
     const { list, alike } = await findAll();
     const record = alike.find(({ id }) => !known.has(id) && !own.has(id));
@@ -122,11 +123,14 @@ export async function createOnce<Answer, List, Variables extends OperationVariab
   if (!earlier || !isCorrected || staysOpen) unsettled.delete(form);
   if (earlier && isCorrected) throw new FirstVersionSaved(earlier.id, staysOpen, last?.failure);
   if (earlier) return earlier.answer as Answer;
-  const known = await findKnown().catch((error: unknown) => {
+  const before = await findAll().catch((error: unknown) => {
     // A member who may not list the records still creates them.
     if (CombinedGraphQLErrors.is(error) || wasAnswered(error)) return undefined;
     throw error;
   });
+  const [theirs] = (isShared && before?.alike) || [];
+  if (theirs && before?.list) return answerFor(theirs, before.list);
+  const known = before && new Set(before.alike.map(({ id }) => id));
   // It would be created in the name of whoever signs in next.
   if (hasSessionEnded()) throw new Error('The session has ended');
   try {
@@ -167,7 +171,7 @@ export const creationLink = new ApolloLink((operation, forward) => {
       async send() {
         const result = await firstValueFrom(forward(operation));
         // It may be refused only because the first attempt has worked.
-        const isOpen = result.errors && operation.getContext().isRepeated;
+        const isOpen = result.errors && (lookup.isShared || operation.getContext().isRepeated);
         if (isOpen) throw new CombinedGraphQLErrors(result);
         return result;
       },
