@@ -251,6 +251,12 @@ test('a paste lands at the caret, and keeps the spaces around its words', async 
   await page.keyboard.type('3');
   await expectHTML(text, `<p><b>a b c </b></p>${blocks.replace('2', '23')}<p><b>d</b></p>`);
 
+  const link = (to: string, words: string) => `<a href="https://${to}.example">${words}</a>`;
+  await enterCode(page, `<p>${link('a', 'ab')}</p>`);
+  await page.keyboard.press('ArrowLeft');
+  await paste(text, { 'text/html': link('c', 'c') });
+  await expectHTML(text, `<p>${link('a', 'a')}${link('c', 'c')}${link('a', 'b')}</p>`);
+
   // Nothing is left of this HTML, so its plain text is used.
   await page.keyboard.press('ControlOrMeta+a');
   await paste(text, { 'text/html': '<form><p>1</p><p>2</p></form>', 'text/plain': '1\n2' });

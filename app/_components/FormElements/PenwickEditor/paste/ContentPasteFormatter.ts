@@ -51,6 +51,21 @@ function writeAfter(editor: Editor, last: Element) {
     leaveBlock(editor, last, 'nextSibling');
 }
 
+/** Ends the link at the caret, and goes on with it behind. Readers would get no link in a link. */
+function splitLink(editor: Editor) {
+  const range = rangeOf(editor)?.cloneRange();
+  const link = closestIn(editor, range?.startContainer, 'a');
+  if (!link || !range) return;
+  range.setEndAfter(link);
+  link.after(range.extractContents());
+  const rest = link.nextElementSibling;
+  range.setStartAfter(link);
+  range.collapse(true);
+  select(range);
+  for (const part of [link, rest])
+    if (!part?.textContent && !part?.querySelector('img')) part?.remove();
+}
+
 const removeSelected = (editor: Editor) => {
   if (!editor.s.isCollapsed()) editor.execCommand('delete');
 };
@@ -60,6 +75,7 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
   cleanTextPasteHack.beforePaste(editor);
   edit(editor, () => {
     makeRoom(editor);
+    if (pasted.querySelector('a')) splitLink(editor);
     if (insertItems(editor, pasted)) return;
     wrapTexts(pasted);
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
