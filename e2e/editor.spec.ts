@@ -376,6 +376,20 @@ const KEYS = [
     'bulleted-list bulleted-list',
     '<ul><li>a<ul><li>b</li></ul></li></ul>',
   ],
+  [
+    '<ul><li>a<ul><li>b|<ul><li>c</li></ul></li></ul><p>d</p></li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b<ul><li>c</li></ul><p>d</p></li></ul>',
+  ],
+  // An item that leaves its list takes all of its text along.
+  [
+    '<ul><li>|a<ul><li>b</li></ul><p>c</p></li><li>d</li></ul>',
+    'Backspace x',
+    '<p>xa</p><ul><li>b</li></ul><p>c</p><ul><li>d</li></ul>',
+  ],
+  ['<ul><li>a<hr>b|</li></ul>', 'bulleted-list x', '<p>a</p><hr><p>bx</p>'],
+  ['<ul><li><br></li><li>a|</li></ul>', 'bulleted-list', '<ul><li><br></li></ul><p>a</p>'],
+  ['<li>|a</li><p>b</p>', 'Backspace x', '<li>xa</li><p>b</p>'],
   // Tab changes the level only at an item's start.
   ['<ul><li>a</li><li>|b</li></ul>', 'Tab x', '<ul><li>a<ul><li>xb</li></ul></li></ul>'],
   ['<ul><li>a<ul><li>|b</li></ul></li></ul>', 'Shift+Tab x', '<ul><li>a</li><li>xb</li></ul>'],
@@ -434,6 +448,9 @@ const KEYS = [
   ['<p>b|</p><pre><code>a</code></pre>', 'Delete x', '<p>bx</p><pre><code>a</code></pre>'],
   ['<pre><code>a</code></pre><p>|b</p>', 'Backspace x', '<pre><code>a</code></pre><p>xb</p>'],
   [`<p>|</p>${cells(['a'])}`, 'Delete x', cells(['xa'])],
+  // Nor does a selection that only reaches up to one take it along.
+  [`<p>b|</p>${cells(['a'])}`, 'Shift+ArrowRight x', `<p>bx</p>${cells(['a'])}`],
+  ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>'],
   // What stands beside an erased word stays as it is, and what is typed next takes its place.
   ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
   ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],
@@ -458,6 +475,8 @@ const KEYS = [
   ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
   ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
+  ['<p>a b|c</p>', 'Control+b Shift+Home Backspace x', '<p>xc</p>'],
+  ['<pre><code>|a</code></pre>', 'Delete x', '<pre><code>x</code></pre>'],
   ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
   ['<pre><code>a|</code></pre>', 'Shift+Enter x', '<pre><code>a<br>x</code></pre>'],
   [

@@ -9,7 +9,7 @@ import {
   keepPiecesWhole,
   protectPieces,
 } from './pickedPieces';
-import { edit, rangeOf } from './selection';
+import { edit, leaveClosed, rangeOf } from './selection';
 import { stopEvent } from './useEditorEvent';
 
 /**
@@ -26,12 +26,15 @@ export function guardPieces(editor: Editor) {
     if (inputType.startsWith('delete')) dropHolders(area);
     const range = rangeOf(editor);
     if (!range) return;
+    const isErasure = inputType.startsWith('delete');
     if (!range.collapsed) {
+      leaveClosed(range);
+      if (range.collapsed && isErasure) return stopEvent(event);
       dissolvePieces(range);
       if (inputType === 'insertText' && spansBlocks(range)) editor.execCommand('delete');
       return;
     }
-    if (!inputType.startsWith('delete')) return keepPiecesWhole(range);
+    if (!isErasure) return keepPiecesWhole(range);
     const isBack = inputType.endsWith('Backward');
     const erasure =
       erasureAt(range, isBack) ??
@@ -58,6 +61,10 @@ export function guardPieces(editor: Editor) {
   editor.e.on('beforeCommand', (command: string) => {
     const range = rangeOf(editor);
     if (!range || command === 'undo' || command === 'redo') return;
+    if (command === 'delete') {
+      leaveClosed(range);
+      if (range.collapsed) return false;
+    }
     keepPiecesWhole(range);
     protectPieces(area, range);
   });

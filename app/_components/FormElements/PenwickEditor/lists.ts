@@ -1,4 +1,4 @@
-import { BLOCKS, beside, isAtEdge, showsNothing, wrapTexts } from './blocks';
+import { BLOCKS, beside, isAtEdge, isBlank, isBlock, showsNothing, wrapTexts } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, closestToCaret, edit, putCaretInto, rangeOf } from './selection';
 import { isTab } from './tableKeys';
@@ -51,16 +51,30 @@ function nest(item: HTMLElement) {
   list.append(item);
 }
 
-/** Moves a sub-item below the item that it belongs to. The sub-items after it become its own. */
+/** What follows a node within its parent. */
+function takeFollowing(node: Element) {
+  const following = document.createRange();
+  following.setStartAfter(node);
+  following.setEnd(node.parentNode ?? node, node.parentNode?.childNodes.length ?? 0);
+  return following.extractContents();
+}
+
+/** Moves a sub-item below the item that it belongs to, and takes along what followed it there. */
 function lift(item: HTMLElement) {
   const list = item.parentElement;
   const outer = list?.parentElement;
   if (!list || !outer?.matches(`li, ${LISTS}`)) return;
-  const following = document.createRange();
-  following.setStartAfter(item);
-  following.setEnd(list, list.childNodes.length);
-  const rest = following.extractContents();
+  const rest = takeFollowing(item);
   if (rest.childElementCount) (lastListIn(item) ?? addList(item, list)).append(rest);
+  if (outer.matches('li')) {
+    const below = takeFollowing(list);
+    if (
+      ![item.lastChild, below.firstChild].some((node) => node && isBlock(node)) &&
+      !isBlank(below)
+    )
+      item.append(document.createElement('br'));
+    item.append(below);
+  }
   (outer.matches('li') ? outer : list).after(item);
   if (!list.childElementCount) list.remove();
 }
@@ -189,13 +203,17 @@ export function isAboveSubItems(editor: Editor) {
 
 /** Makes the first item of a list a paragraph above it, or a `div` if it has several. */
 function leaveList(item: Element, list: Element) {
-  const subItems = firstListIn(item);
   const text = ownText(item).extractContents();
   const paragraph = document.createElement(text.querySelector(BLOCKS) ? 'div' : 'p');
   paragraph.append(text);
   wrapTexts(paragraph);
   list.before(paragraph);
-  item.replaceWith(...(subItems?.children ?? []));
+  const subItems = firstListIn(item);
+  if (subItems && !beside(subItems, 'nextSibling')) item.replaceWith(...subItems.children);
+  else {
+    list.before(...item.childNodes);
+    item.remove();
+  }
   if (!list.childElementCount) list.remove();
 }
 
@@ -208,6 +226,7 @@ export function watchSubItems(editor: Editor) {
   return () => {
     const subItems = item?.isConnected && showsNothing(ownText(item)) && firstListIn(item);
     if (!subItems || closestToCaret(editor, 'li') === item) return;
+    if (beside(subItems, 'nextSibling')) return;
     const above = item.previousElementSibling;
     const list = above && lastListIn(above);
     if (list) list.append(...subItems.children);
@@ -221,7 +240,7 @@ export function watchSubItems(editor: Editor) {
 export function erasureOfLevel(editor: Editor, range: Range) {
   const item = closestToCaret(editor, 'li');
   const list = item?.parentElement;
-  if (!item || !list || item.previousElementSibling) return undefined;
+  if (!item || !list?.matches(LISTS) || item.previousElementSibling) return undefined;
   if (!isAtEdge(item, range, 'previousSibling')) return undefined;
   return () => {
     editor.s.save();
@@ -253,14 +272,29 @@ export function erasureOfSubItem(editor: Editor, range: Range) {
 
 /** Moves blocks out of a paragraph that was their item. They would not survive being stored in it. */
 function leaveParagraphs(editor: Editor) {
-  const inner = [...editor.editor.querySelectorAll('p > p, p > ul, p > ol')];
-  if (!inner.length) return;
+  const paragraphs = [...editor.editor.querySelectorAll(`p:has(${BLOCKS})`)];
+  if (!paragraphs.length) return;
   editor.s.save();
-  for (const block of inner.reverse()) {
-    const next = block.parentElement?.nextElementSibling;
-    block.parentElement?.after(block);
-    if (!block.matches(LISTS) || next?.localName !== block.localName) continue;
-    block.append(...next.children);
+  for (const paragraph of paragraphs.reverse()) {
+    let block = paragraph.querySelector(BLOCKS);
+    for (; block; block = paragraph.querySelector(BLOCKS)) {
+      const above = document.createRange();
+      above.setStart(paragraph, 0);
+      above.setEndBefore(block);
+      const isEmpty = showsNothing(above);
+      const text = above.extractContents();
+      const line = isEmpty ? paragraph : paragraph.cloneNode();
+      if (!isEmpty) paragraph.before(line);
+      paragraph.before(block);
+      (line as Element).prepend(text);
+    }
+    const list = paragraph.previousElementSibling;
+    const next = paragraph.nextElementSibling;
+    // The caret is in an element of its own for now.
+    if (!isBlank(paragraph) || paragraph.querySelector('*')) continue;
+    paragraph.remove();
+    if (!list?.matches(LISTS) || next?.localName !== list.localName) continue;
+    list.append(...next.children);
     next.remove();
   }
   editor.s.restore();
@@ -301,6 +335,23 @@ function listParagraphs(editor: Editor, kind: string) {
   return true;
 }
 
+/**
+ * Jodit leaves empty items outside any list as it takes another out of theirs. Call it before a command,
+ * and the returned function afterwards.
+ */
+function watchLists({ editor: area }: Editor) {
+  const kinds = new Map<Element, string | undefined>();
+  for (const item of area.querySelectorAll('li')) kinds.set(item, item.parentElement?.localName);
+  return () => {
+    for (const [item, kind] of kinds) {
+      if (!kind || !item.isConnected || item.parentElement?.matches(LISTS)) continue;
+      const list = document.createElement(kind);
+      item.before(list);
+      while (list.nextElementSibling?.matches('li')) list.append(list.nextElementSibling);
+    }
+  };
+}
+
 /** Browsers keep the line break that held an empty item open above its sub-items. */
 function removeHolder() {
   const text = document.getSelection()?.anchorNode;
@@ -328,9 +379,11 @@ function tabAtItem(editor: Editor, event: KeyboardEvent) {
 /** Lets the indent commands change an item's level. Jodit's only move its margin. */
 export function indentItems(editor: Editor) {
   let withoutMargin: HTMLElement[] = [];
+  let restoreLists = () => {};
   editor.e.on('beforeCommand', (command: string) => {
     const kind = KIND_OF_COMMAND[command];
     if (kind && listParagraphs(editor, kind)) return false;
+    if (kind) restoreLists = watchLists(editor);
     if (command !== 'indent' && command !== 'outdent') return;
     const items = selectedItems(editor);
     editor.s.save();
@@ -350,7 +403,10 @@ export function indentItems(editor: Editor) {
   const area: HTMLElement = editor.editor;
   area.addEventListener('keydown', (event) => tabAtItem(editor, event));
   editor.e.on('input', removeHolder);
-  editor.e.on('afterCommand', () => leaveParagraphs(editor));
+  editor.e.on('afterCommand', (command: string) => {
+    if (KIND_OF_COMMAND[command]) restoreLists();
+    leaveParagraphs(editor);
+  });
   editor.e.on('afterCommand', () => {
     for (const item of withoutMargin) removeMargin(item);
     withoutMargin = [];

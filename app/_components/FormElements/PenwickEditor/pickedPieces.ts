@@ -24,7 +24,7 @@ function putCaret(place: (holder: Text) => void) {
  */
 export function dropHolders(area: HTMLElement) {
   const selection = document.getSelection();
-  const caret = selection?.anchorNode;
+  const caret = selection?.isCollapsed ? selection.anchorNode : undefined;
   let around = caret instanceof Element ? caret : caret?.parentElement;
   if (!around || !area.contains(around) || !around.textContent.includes(HOLDER)) return;
   // Such as what was made bold, and left before anything was written in it.

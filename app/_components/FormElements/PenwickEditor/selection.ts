@@ -100,6 +100,21 @@ export function endInParagraph(range: Range) {
   else if (last) range.setEndAfter(last);
 }
 
+const isClosed = (node?: Node) => node instanceof Element && node.matches('table, hr');
+
+/**
+ * Browsers extend a selection past the end of a line up to the table or horizontal line beside it. They
+ * would erase that too, though it doesn't look selected.
+ */
+export function leaveClosed(range: Range) {
+  const { startContainer, startOffset, endContainer, endOffset } = range;
+  if (isClosed(endContainer.childNodes[endOffset])) endInParagraph(range);
+  if (!isClosed(startContainer.childNodes[startOffset - 1])) return;
+  let first = startContainer.childNodes[startOffset];
+  while (first?.firstChild) first = first.firstChild;
+  if (first && !isClosed(first)) range.setStart(first, 0);
+}
+
 /** Keeps a command, or what is typed, from changing the next paragraph too. */
 export function endSelectionInParagraph(editor: Editor) {
   const range = liveRange(editor)?.cloneRange();
@@ -168,6 +183,7 @@ export function edit(editor: Editor, change: () => void) {
   if (editor.o.readonly) return;
   focusEditor(editor);
   endUndoStep();
+  editor.e.fire('beforeEdit');
   const range = liveRange(editor);
   if (range) keepPiecesWhole(range);
   change();

@@ -164,7 +164,7 @@ export function writeBesideBlocks(editor: Editor) {
   // Something is about to be written in the line.
   const keepLine = () => area.querySelector(`[${SPARE}]`)?.removeAttribute(SPARE);
   area.addEventListener('beforeinput', keepLine);
-  editor.e.on('beforeEnter internalUpdate', () => void keepLine());
+  editor.e.on('beforeEnter beforeEdit', () => void keepLine());
   editor.e.on('afterGetValueFromEditor', (data: { value: string }) => {
     data.value = data.value.replace(SPARE_LINES, '');
   });

@@ -9,15 +9,22 @@ const isLine = (block?: Element) =>
   );
 
 /**
- * When browsers erase across tables and lists, they may leave the caret outside any paragraph or list item, or a
- * table without cells. Call it before they erase, and the returned function afterwards.
+ * Browsers may leave the caret outside any paragraph or list item as they erase, a table without cells, or
+ * a code block without its `code`. Call it before they erase, and the returned function afterwards.
  */
 export function watchBlocks(editor: Editor, range?: AbstractRange) {
   const area: HTMLElement = editor.editor;
   const start = closestIn(editor, range?.startContainer, BLOCKS);
   const wasInLine = isLine(start) || isLine(closestIn(editor, range?.endContainer, BLOCKS));
   const table = closestIn(editor, range?.endContainer, 'table');
+  const code = closestIn(editor, range?.startContainer, 'pre > code');
+  const codeBlock = code?.parentElement;
   return () => {
+    if (code && !code.isConnected && codeBlock?.isConnected) {
+      code.replaceChildren(...codeBlock.childNodes);
+      codeBlock.append(code);
+      document.getSelection()?.collapse(code, 0);
+    }
     if (table && !table.querySelector('td, th')) table.remove();
     const selection = document.getSelection();
     const node = selection?.anchorNode;

@@ -1,6 +1,6 @@
 import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside, enterBlock, isAtEdge, wrapTexts } from '../blocks';
+import { BLOCKS, beside, enterBlock, isAtEdge, isBlank, wrapTexts } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -84,7 +84,8 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     const line = pasted.querySelector(`.${WHOLE_LINE}`);
     line?.removeAttribute('class');
     if (isInLine) line?.replaceWith(...line.childNodes);
-    const joinsLine = isInLine && !pasted.querySelector(BLOCKS);
+    const isSpace = !pasted.childElementCount && isBlank(pasted);
+    const joinsLine = (isInLine || isSpace) && !pasted.querySelector(BLOCKS);
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
     const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
     inserted.append(...pasted.childNodes);
