@@ -104,6 +104,8 @@ test("the organiser's lists follow a colleague's answers, and replace none unsee
 
   await panelButton(page, 'Manage attendees').click();
   await page.getByPlaceholder('Find an attendee').fill('hoshino');
+  // Until then, the search is still to come, and would show a later answer.
+  await expect(page.getByRole('dialog').getByRole('row')).toHaveCount(2);
   const status = page.getByRole('combobox', { name: `Status ${JUN}` });
   await expect(status).toHaveText('Attending');
   await colleague.getByRole('button', { name: 'Not attending', exact: true }).click();
