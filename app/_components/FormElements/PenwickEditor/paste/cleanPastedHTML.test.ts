@@ -29,8 +29,8 @@ test.each([
   ['a document with local images', 'a<img src="file:///a.png">', 'a'],
   [
     'a post in the dark theme',
-    `<p style="${DARK}">Ask <span class="fr-deletable fr-tribute"><button style="color: inherit">@jun</button></span>&nbsp;about <button># tea</button> <button>Like</button><span data-color="rgb(184, 49, 47)" style="color: rgb(227, 173, 172)">now</span></p>`,
-    '<p>Ask <span class="fr-deletable fr-tribute">@jun</span>&nbsp;about #tea <span style="color: rgb(184, 49, 47)">now</span></p>',
+    `<p style="${DARK}">Ask <span class="fr-deletable fr-tribute"><button style="color: inherit">@jun</button></span>&nbsp;about <button># tea</button> <button>Like</button><span data-color="rgb(184, 49, 47)" style="color: rgb(227, 173, 172)">now</span> <span data-color="rgb(97, 189, 109)" style="color: rgb(97, 189, 109)">or then</span></p>`,
+    '<p>Ask <span class="fr-deletable fr-tribute">@jun</span>&nbsp;about #tea <span style="color: rgb(184, 49, 47)">now</span> <span style="color: rgb(97, 189, 109)">or then</span></p>',
   ],
   [
     'a part of a line',

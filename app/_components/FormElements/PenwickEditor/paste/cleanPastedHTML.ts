@@ -1,6 +1,6 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
-import { findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
+import { AS_WRITTEN, findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
 import { joinLines, keepBlanks } from './joinLines';
 import { keepBlocks } from './keepBlocks';
 import { restoreLists } from './restoreLists';
@@ -39,8 +39,10 @@ function asWritten(html: string): string {
     const word = button.textContent.replace(/^\s*#\s+/, '#');
     if (/^\s*[@#]/.test(word)) button.replaceWith(word);
   }
-  for (const element of body.querySelectorAll<HTMLElement>('[data-color]'))
+  for (const element of body.querySelectorAll<HTMLElement>('[data-color]')) {
     element.style.color = element.dataset.color ?? '';
+    element.classList.add(AS_WRITTEN);
+  }
   for (const font of body.querySelectorAll('font[color]'))
     font.setAttribute('style', `color: ${font.getAttribute('color')};${styleOf(font)}`);
   // Some word processors put such an element, which isn't bold, around all blocks.

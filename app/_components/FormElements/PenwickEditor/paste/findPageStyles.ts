@@ -14,6 +14,9 @@ const TEXT_COLOR = /^color:\s*/;
 /** What the editor colours. Anything else, such as a link, has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
 
+/** Marks what has its author's own colour although the page around it is dark. */
+export const AS_WRITTEN = 'as-written';
+
 /** Code editors put their own colours on a block around the code. */
 const FRAME = 'div[style*="background-color:"], pre[style*="background-color:"]';
 
@@ -55,7 +58,7 @@ export function findPageStyles(
  * editor's, are darkened until they can be read without it.
  */
 export function suitWhitePage(pasted: Element, isFromPage: ReturnType<typeof findPageStyles>) {
-  for (const word of pasted.querySelectorAll<HTMLElement>('[style*="color:"]')) {
+  for (const word of pasted.querySelectorAll(`[style*="color:"]:not(.${AS_WRITTEN})`)) {
     const surface = word.closest('[style*="background-color:"]');
     const background = surface && declarationsOf(surface).find((part) => BACKGROUND.test(part));
     if (!background || !isFromPage(surface, background)) continue;
