@@ -544,6 +544,13 @@ const KEYS = [
     'Control+c Control+v x',
     '<pre><code>a..xb</code></pre>',
   ],
+  // A format is given to all of a selection, and taken off older texts too.
+  ['<p>a <b>|b| c</b></p>', 'Control+b', '<p>a b<strong> c</strong></p>'],
+  [
+    '<p>|a</p><p><b>b| c</b></p>',
+    'Control+b',
+    '<p><strong>a</strong></p><p><strong>b</strong><b> c</b></p>',
+  ],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

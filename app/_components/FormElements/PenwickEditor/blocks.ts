@@ -81,3 +81,11 @@ export function wrapTexts(box: Element) {
     }
   }
 }
+
+export function rename(element: Element, name: string) {
+  const renamed = element.ownerDocument.createElement(name);
+  for (const attribute of element.attributes)
+    renamed.setAttributeNode(attribute.cloneNode() as Attr);
+  renamed.append(...element.childNodes);
+  element.replaceWith(renamed);
+}

@@ -12,6 +12,7 @@ import 'jodit/esm/plugins/redo-undo/redo-undo.js';
 import { correctKeys } from './correctKeys';
 import { limitSteps } from './elementLimit';
 import { cleanErasures } from './erasures';
+import { correctFormats } from './formats';
 import { guardPieces } from './guardPieces';
 import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
@@ -69,6 +70,7 @@ export function createEditor(host: HTMLElement): Editor {
 
   keepUndoSteps(editor);
   correctKeys(editor);
+  correctFormats(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   guardPieces(editor);
   cleanErasures(editor);

@@ -1,4 +1,4 @@
-import { BLOCKS, isBlank } from '../blocks';
+import { BLOCKS, isBlank, rename } from '../blocks';
 
 /** Stored texts don't have these. The sanitiser leaves only their content, which would run together. */
 const OTHER_BLOCKS =
@@ -19,14 +19,6 @@ const isAlone = ({ previousSibling, nextSibling, parentElement: parent }: Elemen
   !previousSibling &&
   !nextSibling &&
   (!parent || parent.matches(`body, ${BLOCKS}, ${OTHER_BLOCKS}`) || isAlone(parent));
-
-function rename(element: Element, name: string) {
-  const renamed = element.ownerDocument.createElement(name);
-  for (const attribute of element.attributes)
-    renamed.setAttributeNode(attribute.cloneNode() as Attr);
-  renamed.append(...element.childNodes);
-  element.replaceWith(renamed);
-}
 
 const hasOnlyBlocks = ({ childNodes }: Element) =>
   [...childNodes].every((node) =>
