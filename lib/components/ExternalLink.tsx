@@ -16,13 +16,13 @@ interface ExternalLinkProps {
 export function ExternalLink({ url, text, onClick }: ExternalLinkProps) {
   return (
     <Anchor href={url} onClick={onClick}>
-      <T5>{text}</T5>
+      {text}
       <Mark icon={faExternalLink} />
     </Anchor>
   );
 }
 
-const Anchor = styled.a`
+const Anchor = styled(T5.withComponent('a'))`
   position: relative;
   padding-right: 1rem;
   color: ${brandTextColor('derivedSecondary')} !important;

@@ -34,7 +34,7 @@ test.each([
   ],
   [
     'a part of a line',
-    `${bareText('a ')}<span style="${LIGHT}; color: red">b</span>${bareText(' c ')}<a href="/d" style="${LIGHT}; color: blue">d</a>`,
+    `${bareText('a ')}<span style="${LIGHT}; color: red">b</span>${bareText(' c ')}<a href="/d" style="${LIGHT}; color: blue; font-weight: bold">d</a>`,
     'a <span style="color: red">b</span> c <a href="/d">d</a>',
   ],
   ['a single word', `<b style="${DARK}">a</b>`, '<b>a</b>'],

@@ -11,7 +11,7 @@ const INITIAL = /^(?:font-size: medium|font-style: normal|font-weight: 400|text-
 const COLOR = /^(?:background-)?color:/;
 const BACKGROUND = /^background-color:\s*/;
 const TEXT_COLOR = /^color:\s*/;
-/** What the editor colours. Anything else, such as a link, has its colour from the page. */
+/** What the editor colours. Anything else has its colour from the page. */
 const WORDS = 'span:not([class^="hljs-"]), font';
 
 /** Marks what has its author's own colour although the page around it is dark. */
@@ -44,6 +44,7 @@ export function findPageStyles(
       : [...outermost].flatMap(declarationsOf).filter((declaration) => COLOR.test(declaration)),
   );
   return (element, declaration) => {
+    if (element.matches('a')) return outermost.size > 0;
     if (COLOR.test(declaration))
       return outermost.size > 0 && (!element.matches(WORDS) || inherited.has(declaration));
     const isInherited =
