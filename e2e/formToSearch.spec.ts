@@ -47,6 +47,13 @@ test('a post has the fields of a new form, and is found by them', async ({
   await addEntry(page, 'm-1', 'Blue mug');
   await addEntry(page, 'm-2', 'Chipped mug');
   await expect(dialog(page).getByText('Total data count: 2')).toBeVisible();
+  await loseAnswer(page, /datasets/);
+  const chooser = page.waitForEvent('filechooser');
+  await button(dialog(page), 'Upload CSV file').click();
+  const buffer = Buffer.from('value,name\nm-3,Tall mug');
+  await (await chooser).setFiles({ name: 'mugs.csv', mimeType: 'text/csv', buffer });
+  await expect(page.getByText('This may have worked all the same')).toBeVisible();
+  await expect(dialog(page).getByText('Total data count: 3')).toBeVisible();
   await button(dialog(page), 'Close').click();
   await page.setViewportSize({ width: 1280, height: 850 });
   await expect(mug.getByText('Mugs')).toBeHidden();

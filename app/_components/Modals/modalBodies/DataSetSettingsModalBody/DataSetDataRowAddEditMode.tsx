@@ -10,6 +10,7 @@ import {
   type NewDataSetEntry,
   useAddDataSetValue,
 } from 'app/vantor/hooks/forms/mutations/useAddDataSetValue';
+import { useFetchDataSet } from 'app/vantor/hooks/forms/query/useDataSet';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { styled } from 'lib/styling';
@@ -26,6 +27,7 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
   const errorText = useErrorText();
   const { translate } = useTranslation();
   const { addDataSetValue } = useAddDataSetValue({ dataSetId });
+  const fetchDataSet = useFetchDataSet();
   const { enqueueError } = useErrorSnackbar();
   const { fields, edit, save, isSaving } = useEditedRecord(blank, {
     name: `data set ${dataSetId} new entry`,
@@ -45,6 +47,8 @@ export function DataSetDataRowAddEditMode({ dataSetId, onClose }: NewEntryProps)
     } catch (error) {
       markHandled(error);
       enqueueError(errorText(error));
+      // Without an answer, the entry may count all the same.
+      fetchDataSet(dataSetId).catch(() => {});
     }
   };
   return (
