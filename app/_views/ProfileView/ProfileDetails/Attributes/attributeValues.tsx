@@ -17,12 +17,14 @@ const entriesOf = (value: unknown) => (Array.isArray(value) ? value : []);
 const Lines = ({ texts }: { texts: string[] }) =>
   [...new Set(texts)].map((text) => <div key={text}>{text}</div>);
 
+/** Some servers store a whole text escaped. In the editor's HTML, only what was typed is. */
+const unescapeHTML = (text: string) => (text.includes('<') ? text : decodeHTML(text));
+
 /** How a stored value is displayed, by field type. */
 export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined> = {
-  // Decoded first, so that the renderer's sanitiser also sees markup that was escaped.
   textarea: ({ value }) =>
     typeof value === 'string' && (
-      <MessageHTMLContent textContent={decodeHTML(value)} isPage={hasFrameMarker(value)} />
+      <MessageHTMLContent textContent={unescapeHTML(value)} isPage={hasFrameMarker(value)} />
     ),
   dataset_select: ({ value }) => <Lines texts={entriesOf(value).map((row) => row.value)} />,
   mention: ({ value }) => (
