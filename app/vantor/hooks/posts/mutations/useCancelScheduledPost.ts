@@ -14,6 +14,7 @@ export function useCancelScheduledPost() {
       variables: { postId },
       find: ({ getPost }) => (isDraft(getPost) ? [getPost] : []),
       respond: (_, { getPost }) => getPost,
+      isShared: true,
     }),
   }));
   return { cancelScheduledPost, ...state };
