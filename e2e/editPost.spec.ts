@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
-import { changeForm, pick, publish, textEditor, titleInput } from './composer';
+import { changeForm, composer, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs, requestAs } from './members';
 import { responseTo, routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
@@ -353,8 +353,11 @@ test('an edit survives the deletion of its post, and goes on as a new one', asyn
   platform,
 }) => {
   const jun = platform.control.colleague('jun');
+  // In the folder "Jobs", whose form names assignees.
+  const form = { assigned_to: { value: 'users-1' } };
   const edit = async () => {
-    const { id } = jun.publishPost({ room: 'Ideas', title: 'Tea', text: '<p>Black</p>' });
+    const task = { folderId: 4, title: 'Tea', text: '<p>Black</p>', form };
+    const { id } = jun.publishPost(task);
     await openAs(page, platform, 'jun', `/home/posts/${id}`);
     await page.getByRole('button', { name: 'Edit', exact: true }).click();
     await page.getByRole('textbox', { name: 'Title' }).fill('Oolong');
@@ -372,6 +375,7 @@ test('an edit survives the deletion of its post, and goes on as a new one', asyn
   await page.getByRole('article').getByRole('button', { name: 'New post' }).click();
   await expect(titleInput(page)).toHaveValue('Oolong');
   await expect(textEditor(page)).toHaveText('Black');
+  await expect(composer(page).getByText('@ada')).toBeVisible();
   await expect(page.getByText('You can no longer open')).toBeHidden();
   await publish(page);
 });

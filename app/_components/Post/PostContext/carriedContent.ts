@@ -1,9 +1,10 @@
 import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
+import { getSearchUserEntity } from 'app/vantor/hooks/search/searchEntities';
 import { decodeHTML } from 'lib/decodeHTML';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
-import { savedForm } from './savedValue';
-import type { ChangedContent, PostEditorState } from './types';
+import { savedForm, savedValue } from './savedValue';
+import type { ChangedContent, Picks, PostEditorState } from './types';
 
 interface WrittenPost {
   state: PostEditorState;
@@ -34,4 +35,16 @@ export function carriedContent({ state, saved, form }: WrittenPost): ChangedCont
     attachments: attachments ?? saved?.content?.attachments ?? [],
     coverAttachmentId,
   };
+}
+
+/** What pickers show for that: the content has only ids. */
+export function carriedPicks({ state, saved, form }: WrittenPost): Picks {
+  const picks = (form?.fields ?? []).flatMap(({ name, type }) => {
+    const entries = fieldKinds[type]?.value.entriesOf?.(savedValue(saved, name));
+    return entries ? [[name, entries]] : [];
+  });
+  const mentions = mentionsOf(saved).map(({ user_id: id, alias }) =>
+    getSearchUserEntity({ id, alias }),
+  );
+  return { '@mentions': mentions, ...Object.fromEntries(picks), ...state.picks };
 }

@@ -61,7 +61,7 @@ export function changesToSave({ newest, ...edited }: EditedPost): Changes {
   }
   for (const { name, value, rules } of editedFields(edited)) {
     const read = (post: KnownPost) => rules.asSent(savedValue(post, name));
-    const merged = rules.isJoined
+    const merged = rules.entriesOf
       ? mergeJoined(String(value), (post) => String(read(post)))
       : merge(value, read, rules.unit);
     content.form = { ...content.form, [name]: { value: merged } };

@@ -1,6 +1,6 @@
 import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
-import { carriedContent } from './carriedContent';
+import { carriedContent, carriedPicks } from './carriedContent';
 import { type KeptPost, keptPost } from './keptPost';
 import { DEFAULT_INITIAL_STATE, EventEditMode } from './types';
 
@@ -17,13 +17,15 @@ export const TEXT_IS_KEPT = {
 /** For text whose post can't be continued: the composer opens with it as a new post. */
 export function keepAsNewPost(kept: KeptPost) {
   const { room, folder, form } = kept.saved ?? {};
+  const written = { ...kept, form: kept.state.form };
   const state = {
     ...kept.state,
     roomId: kept.state.roomId ?? room?.id,
     folderId: kept.state.folderId ?? folder?.id,
     formId: kept.state.formId ?? form?.id,
     postId: null,
-    content: carriedContent(kept),
+    content: carriedContent(written),
+    picks: carriedPicks(written),
   };
   keepAlso(keptPost().name, { ...kept, state, saved: null });
 }

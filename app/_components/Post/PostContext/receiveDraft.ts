@@ -76,10 +76,10 @@ const attachments: Part = {
 };
 
 const fieldPart = ({ name, type }: FormField): Part => {
-  const { asSent, isEdited, isJoined } = fieldKinds[type]?.value ?? plainValue;
+  const { asSent, isEdited, entriesOf } = fieldKinds[type]?.value ?? plainValue;
   return {
     name,
-    isIndivisible: isJoined,
+    isIndivisible: Boolean(entriesOf),
     isSame: (post, other) =>
       !isEdited(asSent(savedValue(post, name)), savedValue(other, name), (html) => html),
     entryIn({ content }) {

@@ -84,7 +84,7 @@ function putBack(post: WrittenPost, isOffered: (field: FormField) => boolean): P
       isOffered(field) &&
       !isFilled({ field, value: written[field.name]?.value }) &&
       // Saved picks are records with names, which can't be sent as they are.
-      !(rulesOf(field).isJoined && Array.isArray(value)),
+      !(rulesOf(field).entriesOf && Array.isArray(value)),
   );
   if (!returned.length) return post.state;
   const enter = (state: PostEditorState, { field: { name }, value, picks }: FilledField) =>

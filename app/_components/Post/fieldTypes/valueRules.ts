@@ -1,7 +1,13 @@
 import { isEqual } from 'app/_helpers/isEqual';
+import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import {
+  getSearchAltPostIdEntity,
+  getSearchDataEntity,
+} from 'app/vantor/hooks/search/searchEntities';
 import { haveFilesChanged } from '../PostContext/comparator/compareAttachments';
 import { toContact } from './Contact/ContactValue';
 import { editedFilesOf } from './FileAttachments/FileItem';
+import { mentionEntries } from './Mention/mentionEntries';
 import { filledEntries } from './Metadata/MetadataEntry';
 import { settingsOf } from './ViewerInput/ViewerInputValue';
 
@@ -16,8 +22,8 @@ export interface ValueRules {
   isEdited: (value: unknown, saved: unknown, sanitize: (html: string) => string) => boolean;
   /** A saved value in the format in which it is sent. */
   asSent: (saved: unknown) => unknown;
-  /** Whether several picks are sent as one text, joined by commas. */
-  isJoined?: boolean;
+  /** What a picker shows for a saved value. Several picks are sent as one text, joined by commas. */
+  entriesOf?: (saved: unknown) => SearchEntity[];
   /** Keys of the value that only make sense together: a merge must not mix two versions of them. */
   unit?: readonly string[];
 }
@@ -72,16 +78,25 @@ export const files: ValueRules = {
 type Picked = Partial<Record<'user_id' | 'group_id' | 'name' | 'value' | 'alt_post_id', unknown>>;
 
 /** Picks are sent as one text, but come back as a list of records. */
-function picks(textOf: (picked: Picked) => unknown): ValueRules {
+function picks(textOf: (picked: Picked) => unknown, entriesOf: (saved: unknown) => SearchEntity[]) {
   const asSent = (saved: unknown) => (Array.isArray(saved) ? saved.map(textOf).join(',') : '');
   const isEdited: ValueRules['isEdited'] = (value, saved) => value !== asSent(saved);
-  return { ...plainValue, isEdited, asSent, isJoined: true };
+  return { ...plainValue, isEdited, asSent, entriesOf };
 }
 
 export const mentions = picks(({ user_id, group_id, name }) => {
   if (user_id) return `users-${user_id}`;
   // Pasted text that matched nobody comes back as a name.
   return group_id ? `groups-${group_id}` : (name ?? '');
-});
-export const dataSetRows = picks(({ value }) => value);
-export const prerequisites = picks(({ alt_post_id }) => alt_post_id);
+}, mentionEntries);
+export const dataSetRows = picks(
+  ({ value }) => value,
+  (saved) => (Array.isArray(saved) ? saved.map(getSearchDataEntity) : []),
+);
+export const prerequisites = picks(
+  ({ alt_post_id }) => alt_post_id,
+  (saved) =>
+    Array.isArray(saved)
+      ? saved.map(({ alt_post_id }) => getSearchAltPostIdEntity({ altPostId: alt_post_id }))
+      : [],
+);

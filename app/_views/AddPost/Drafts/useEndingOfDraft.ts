@@ -1,4 +1,4 @@
-import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
+import { carriedContent, carriedPicks } from 'app/_components/Post/PostContext/carriedContent';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import type { PhraseId } from 'app/_translate';
@@ -17,9 +17,11 @@ export function useEndingOfDraft(): PhraseId | undefined {
 
   const leavePlace = useEffectEvent(async () => {
     const state = await getSettledState();
-    const contentUpdates = carriedContent({ state, saved, form: state.form });
+    const written = { state, saved, form: state.form };
+    const contentUpdates = carriedContent(written);
     setSaved(null);
     dispatch({ type: PostStateAction.setPostId, postId: null });
+    dispatch({ type: PostStateAction.addPicks, picks: carriedPicks(written) });
     dispatch({ type: PostStateAction.updateContent, contentUpdates });
     dispatch({ type: PostStateAction.setRoomId, roomId: null });
   });

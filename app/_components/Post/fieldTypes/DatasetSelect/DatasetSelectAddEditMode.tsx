@@ -2,9 +2,9 @@ import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComple
 import { NO_LIMIT } from 'app/_components/FormElements/AutoComplete/changedValue';
 import { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
-import { getSearchDataEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useCallback, useMemo } from 'react';
 import type { EditorProps } from '../FieldProps';
+import { dataSetRows } from '../valueRules';
 import { offeredRows, rowValue } from './offeredRows';
 
 /** Reads a list of rows, but reports their values as a comma-separated string. */
@@ -29,7 +29,7 @@ export default function DatasetSelectAddEditMode({
       label={label.input}
       required={required}
       limitSelectOption={Number(options?.limit) || NO_LIMIT}
-      defaultValue={picks ?? (Array.isArray(savedValue) ? savedValue.map(getSearchDataEntity) : [])}
+      defaultValue={picks ?? dataSetRows.entriesOf(savedValue)}
       onStateChange={(rows) => onChange(rows.map(rowValue).join(','), rows)}
     />
   );
