@@ -104,7 +104,10 @@ test('a new owner appears in a colleague’s list, and has the controls without 
   await colleague.close();
 });
 
-test('a chat’s dialog keeps the picks after a refused save', async ({ page, platform }) => {
+test('a chat’s dialog keeps the picks after a refused save, and during the next', async ({
+  page,
+  platform,
+}) => {
   // The demo's chats follow its rooms.
   await openAs(page, platform, 'ada', `/rooms/${ROOMS.length + 1}/chat`);
   await page.getByRole('button', { name: /Members/ }).click();
@@ -121,9 +124,15 @@ test('a chat’s dialog keeps the picks after a refused save', async ({ page, pl
   platform.control.fail('AddRoomMembers', { message: 'Not today' });
   await dialog.getByRole('button', { name: 'Save changes' }).click();
   await expect(page.getByText('Not today')).toBeVisible();
+  const release = platform.control.hold('AddRoomMembers');
   await dialog.getByRole('button', { name: 'Save changes' }).click();
+  await dialog.getByRole('combobox', { name: 'Members' }).fill('kim@else.example');
+  await page.keyboard.press('Enter');
+  release();
   await expect(row(dialog, 'Tomasz')).toBeVisible();
   await expect(dialog.getByText(`Room members: ${count + 1}`)).toBeVisible();
+  await dialog.getByRole('button', { name: 'Save changes' }).click();
+  await expect(dialog.getByText(`Room members: ${count + 2}`)).toBeVisible();
 });
 
 test('a room that is left goes from the menu, and offers to join again', async ({

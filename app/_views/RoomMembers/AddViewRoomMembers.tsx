@@ -42,7 +42,8 @@ export function AddViewRoomMembers({ isAdmin, roomId }: { isAdmin: boolean; room
       return;
     }
     setAdded(sent);
-    setIsOpen(false);
+    // Unless more have been picked meanwhile.
+    if (isEqual(latest.current, sent)) setIsOpen(false);
     enqueueSnackbar(<Translate id="room_members_have_been_added" />);
   };
   // Who loses the right meanwhile still sees whom they have picked.

@@ -58,22 +58,24 @@ export default function ChatRoomCreatorModalBody({
   };
   return (
     <QuestionBody>
-      {!isDM && (
-        <Input
-          label={<Translate id="chat_name" />}
-          value={chat.name}
-          onChange={({ target }) => setChat({ ...chat, name: target.value })}
-          padded
-          autoFocus
+      <div inert={loading}>
+        {!isDM && (
+          <Input
+            label={<Translate id="chat_name" />}
+            value={chat.name}
+            onChange={({ target }) => setChat({ ...chat, name: target.value })}
+            padded
+            autoFocus
+          />
+        )}
+        <AsyncSearchAutoComplete
+          type={SearchEntityType.user}
+          label={<Translate id="members" />}
+          multiple={!isDM}
+          value={chat.users}
+          onStateChange={(users) => setChat({ ...chat, users })}
         />
-      )}
-      <AsyncSearchAutoComplete
-        type={SearchEntityType.user}
-        label={<Translate id="members" />}
-        multiple={!isDM}
-        value={chat.users}
-        onStateChange={(users) => setChat({ ...chat, users })}
-      />
+      </div>
       <Actions>
         <Action text={<Translate id="confirm" />} loading={loading} onClick={create} />
       </Actions>

@@ -1,7 +1,9 @@
 import { faInfoCircle, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { AsyncSearchAutoComplete } from 'app/_components/FormElements/AutoComplete/AsyncSearchAutoComplete';
 import { Container } from 'app/_components/FormElements/Container';
+import { cleanSearchEntities } from 'app/_components/Room/cleanSearchEntities';
 import { default as TitleDescriptionTooltip } from 'app/_components/Tooltip/TitleDescriptionTooltip';
+import { useIsMounted } from 'app/_helpers/hooks/useIsMounted';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useRestoreFocus } from 'app/_helpers/hooks/useRestoreFocus';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
@@ -57,16 +59,24 @@ function MemberPicker({ badgeId, onClose }: { badgeId: number; onClose: () => vo
   const { translate } = useTranslation();
   const [members, setMembers] = useUnsavedState(`new members of badge ${badgeId}`, NOBODY);
   const picked = useLatest(members);
+  const isMounted = useIsMounted();
   const finishInputs = useFinishInputs();
   const { addBadgeToMultipleUsers, loading } = useAddBadgeToMultipleUsers();
   const showAwards = useShowAwards();
   const award = async () => {
     if (loading || !finishInputs()) return;
-    const userIds = picked.current.map(idOf);
+    const sent = picked.current;
+    const userIds = sent.map(idOf);
     const { data } = await addBadgeToMultipleUsers({ userIds, badgeId, showInProfile: false });
     const result = data?.addBadgeToMultipleUsers;
     if (!result) return;
-    onClose();
+    const left = cleanSearchEntities(
+      picked.current,
+      sent.map(({ id }) => id),
+    );
+    // More have been picked meanwhile, or the form was closed, and perhaps opened again.
+    if (left.length) setMembers(left);
+    else if (isMounted()) onClose();
     showAwards(result);
   };
   return (
