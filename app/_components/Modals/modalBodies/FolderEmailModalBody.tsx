@@ -16,8 +16,9 @@ interface FolderEmailProps {
   defaultInboundEmail?: string;
   /** Resolves to a help desk's public address as the server has it now. */
   getLatest: () => Promise<string | undefined>;
-  /** Closes the dialog once the address is stored. */
-  confirmAction: (inboundEmail: string) => Promise<void>;
+  /** Stores a help desk's public address. */
+  confirmAction: (inboundEmail: string) => Promise<unknown>;
+  closeModal: () => void;
 }
 
 /** Shows the address that posts to a folder; for a help desk, also asks for its public address. */
@@ -48,7 +49,7 @@ const EmailInBody = ({ email }: { email: string }) => (
 type HelpDeskEmailProps = Required<Omit<FolderEmailProps, 'type'>>;
 
 function HelpDeskEmail(props: HelpDeskEmailProps) {
-  const { email, defaultInboundEmail, getLatest, confirmAction } = props;
+  const { email, defaultInboundEmail, getLatest, confirmAction, closeModal } = props;
   const { fields, edit, isEdited, save } = useEditedRecord(
     { address: defaultInboundEmail },
     {
@@ -59,9 +60,10 @@ function HelpDeskEmail(props: HelpDeskEmailProps) {
       },
     },
   );
-  const submit = (event: FormEvent) => {
+  const submit = async (event: FormEvent) => {
     event.preventDefault();
-    if (isEdited && fields.address) void save((_changes, { address }) => confirmAction(address));
+    if (!isEdited || !fields.address) return;
+    if (await save((_changes, { address }) => confirmAction(address))) closeModal();
   };
   return (
     <Column onSubmit={submit}>

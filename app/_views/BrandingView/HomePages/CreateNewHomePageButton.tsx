@@ -95,8 +95,7 @@ export function CreateNewHomePageButton({ homePages, onCreated }: CreateNewHomeP
             translate('home_page_start_question')
           ),
         confirmButtonText: translate('home_page_create_empty'),
-        // After the dialog has closed itself, or it would close the new one.
-        confirmAction: () => void setTimeout(() => create({ isNewDesign: true })),
+        onConfirmed: () => create({ isNewDesign: true }),
         thirdButtonText: translate('home_page_create_from_template'),
         thirdAction: (close) => {
           close();

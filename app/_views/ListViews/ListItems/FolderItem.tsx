@@ -35,15 +35,11 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
   const roomId = useRoomIdFromParams();
   const { setInboundEmail } = useSetInboundHelpDeskEmail({ roomId, folderId: folder.id });
   const refreshRoom = useRefreshRoom(parseId(roomId));
-  const { openModal, closeModal } = useModal();
+  const { openModal } = useModal();
   const type = folder.form?.type;
   const title = useTranslate({
     id: type === 'help_desk' ? 'help_desk_email_forwarding' : 'your_email_for_this_folder',
   });
-  const confirmAction = async (inboundEmail: string) => {
-    await setInboundEmail(inboundEmail);
-    closeModal();
-  };
   const getLatest = async () => {
     const latest = (await refreshRoom())?.folders.find(({ id }) => id === folder.id);
     return latest && (latest.typeSpecificProps?.inboundEmail ?? '');
@@ -57,7 +53,7 @@ function EmailButton({ folder, email }: { folder: RoomFolder; email: string }) {
         email,
         defaultInboundEmail: folder.typeSpecificProps?.inboundEmail ?? '',
         getLatest,
-        confirmAction,
+        confirmAction: setInboundEmail,
       },
     );
   return <IconButton tertiary width="2.5rem" rightIcon={faEnvelope} title={title} onClick={open} />;
