@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { openAs } from './members';
 import { routeOperation } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, holdSocket, test } from './test';
 
 const thread = (page: Page) => page.getByRole('region', { name: 'Comments' });
 const button = (page: Page, name: string) =>
@@ -110,14 +110,7 @@ test('after a cut socket the thread catches up, replies included', async ({ page
 
 test('a comment published before the socket first connects shows', async ({ page, platform }) => {
   const { write, url } = postWithNotes(platform, 1);
-  let connect = () => {};
-  const mayConnect = new Promise<void>((resolve) => {
-    connect = resolve;
-  });
-  await page.routeWebSocket(/graphql/, (socket) => {
-    const server = socket.connectToServer();
-    socket.onMessage((message) => mayConnect.then(() => server.send(message)));
-  });
+  const connect = await holdSocket(page);
   await openAs(page, platform, 'jun', url);
   await expect.poll(() => notes(page)).toEqual(numbered(1, 1));
   write();

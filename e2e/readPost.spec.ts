@@ -3,7 +3,7 @@ import { idOf } from '../platform/demo/rooms';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { operationOf, responseTo, routeOperation } from './operations';
-import { expect, expectAccessible, test } from './test';
+import { expect, expectAccessible, holdSocket, test } from './test';
 
 const post = (page: Page) => page.getByRole('article');
 const heading = (page: Page, name: string) => post(page).getByRole('heading', { name });
@@ -88,6 +88,17 @@ test("a colleague's edit appears live, and a deletion returns to the list", asyn
   await expect(post(page)).toHaveCount(0);
   releaseList();
   await expect(listed(page, FROST)).toBeVisible();
+});
+
+test('an edit from before the socket first connects shows', async ({ page, platform }) => {
+  const niall = platform.control.colleague('niall');
+  const { id } = niall.publishPost({ room: 'Upper gardens', title: 'Gate', text: 'Shut it.' });
+  const connect = await holdSocket(page);
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await post(page).getByText('Shut it.').waitFor();
+  niall.editPost(id, { text: 'Leave it open.' });
+  connect();
+  await expect(post(page).getByText('Leave it open.')).toBeVisible();
 });
 
 test('an open post follows the rights of its reader, and gives way once it is closed to them', async ({

@@ -85,6 +85,19 @@ export async function holdAnswer(page: Page, operation: string) {
   return release;
 }
 
+/** Sends nothing over the page's socket until the returned function is called. */
+export async function holdSocket(page: Page) {
+  let connect = () => {};
+  const mayConnect = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  await page.routeWebSocket(/graphql/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => mayConnect.then(() => server.send(message)));
+  });
+  return connect;
+}
+
 // It comes with the package that drives it.
 const driver = createRequire(import.meta.url).resolve('@axe-core/playwright');
 const axeScript = createRequire(driver).resolve('axe-core/axe.min.js');

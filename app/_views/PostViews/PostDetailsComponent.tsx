@@ -13,6 +13,7 @@ import { usePostPublishedSubscription } from 'app/vantor/hooks/posts/subscriptio
 import { useRefreshRoom, useRoomUpdates } from 'app/vantor/hooks/rooms/query/useRefreshRoom';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { parseId } from 'app/vantor/hooks/shared/parseId';
+import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useRefreshUser } from 'app/vantor/hooks/user/query/useUser';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
@@ -51,6 +52,7 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   const refresh = () => Promise.all([refetch(), roomId && refreshRoom(), refreshUser()]);
   const markStale = useLiveRefetch(refresh, { isPaused: loading, isOnScreen: true });
   useRoomUpdates(roomId, markStale);
+  useCatchUp(markStale);
   // If a post that was read already leaves the room, its count stays.
   const noteRoomEvent = useEffectEvent((id: number, change: number) => {
     if (id === roomId && change === 0) markStale();
