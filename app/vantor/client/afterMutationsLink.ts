@@ -14,20 +14,29 @@ let endedCount = 0;
 /** On a slow line, a draft's autosaves could overtake a query for as long as somebody types. */
 const MAX_REQUESTS = 3;
 
-/** Asks again for what is on screen of these records, once the late response has reached the cache. */
+/** Milliseconds. */
+const PAUSE = 500;
+
+/**
+ * Asks again for what is on screen of these records, whose late version has just reached the cache. If
+ * their events go on, as when thousands answer an invitation, the next one brings the newest version.
+ */
 function refetchRecords(client: ApolloClient, ids: string[]) {
   if (ids.length === 0) return;
+  const events = followEvents(client.cache);
   setTimeout(() => {
+    events.end();
     const updateCache = () => {
-      for (const id of ids) client.cache.modify({ id, fields: (_, { INVALIDATE }) => INVALIDATE });
+      for (const id of ids.filter((id) => !events.hasBrought(id)))
+        client.cache.modify({ id, fields: (_, { INVALIDATE }) => INVALIDATE });
     };
     client.refetchQueries({ updateCache }).catch(() => {});
-  });
+  }, PAUSE);
 }
 
 /**
- * Asks again if a mutation has ended before the response came, which may not include it, or if an event
- * has brought a newer version of a record.
+ * Asks again if a mutation has ended before the response came, which may not include it. If an event has
+ * brought a newer version of a record, it does so once.
  */
 const askUntilCurrent = (
   client: ApolloClient,
@@ -40,8 +49,9 @@ const askUntilCurrent = (
     return send().pipe(
       switchMap((result) => {
         const outdated = events.outdated(result);
-        const isCurrent = endedCount === before && outdated.length === 0;
-        if (!isCurrent && left > 1) return askUntilCurrent(client, send, left - 1);
+        const isOvertaken = endedCount !== before;
+        const asksAgain = isOvertaken ? left > 1 : outdated.length > 0 && left === MAX_REQUESTS;
+        if (asksAgain) return askUntilCurrent(client, send, left - 1);
         refetchRecords(client, outdated);
         return of(result);
       }),

@@ -66,6 +66,7 @@ export function followEvents(cache: ApolloCache) {
         .filter(([id, record]) => newest.has(id) && differ(record, newest.get(id)))
         .map(([id]) => id);
     },
+    hasBrought: (id: string) => newest.has(id),
     end: () => void followers.delete(newest),
   };
 }
