@@ -150,7 +150,7 @@ export function ContentPasteFormatter({
     const [html, lines] = [data.getData('text/html'), textToHTML(text)];
     if (!isWithinLimit(html) || !isWithinLimit(lines)) return editor.e.fire('refuseStep');
     const clean = (html: string) => {
-      const pasted = cleanPastedHTML(html, keepsImages);
+      const pasted = cleanPastedHTML(html, keepsImages, text);
       const local = onImageInsert ? [] : pasted.querySelectorAll(LOCAL_IMAGES);
       for (const image of local) image.remove();
       return pasted;

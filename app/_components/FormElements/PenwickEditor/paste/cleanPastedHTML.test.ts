@@ -92,3 +92,12 @@ test.each([
 ])('cleans HTML from %s', (_, html, cleaned) => {
   expect(cleanPastedHTML(html, true).innerHTML).toBe(cleaned);
 });
+
+test('puts items on lines as the plain text does, if they were copied without the box around them', () => {
+  const items = '<span>Weight</span><b>3 kg</b>';
+  expect(cleanPastedHTML(items, true, 'Weight\n3 kg').innerHTML).toBe(
+    '<div>Weight</div><div><b>3 kg</b></div>',
+  );
+  const line = 'Weight<b>3 kg</b><img src="/kettle.png">';
+  expect(cleanPastedHTML(line, true, 'Weight3 kg').innerHTML).toBe(line);
+});

@@ -33,7 +33,7 @@ function withoutOuterLineBreaks(html: string): string {
  * Brings back what an author wrote where readers see a button, or a colour that suits the dark
  * theme, and moves colours to where the stored format has them.
  */
-function asWritten(html: string): string {
+function asWritten(html: string, text: string): string {
   const { body } = new DOMParser().parseFromString(html, 'text/html');
   for (const button of body.querySelectorAll('button')) {
     const word = button.textContent.replace(/^\s*#\s+/, '#');
@@ -48,7 +48,7 @@ function asWritten(html: string): string {
   // Some word processors put such an element, which isn't bold, around all blocks.
   for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
     wrapper.replaceWith(...wrapper.childNodes);
-  keepBlocks(body);
+  keepBlocks(body, text);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
   // Parsers drop the white space that a document begins with.
@@ -70,11 +70,14 @@ function keepOnly(
   else element.removeAttribute(name);
 }
 
-/** Sanitises clipboard HTML and removes the source's own styling. Returns an inert element. */
-export function cleanPastedHTML(html: string, keepsImages: boolean) {
+/**
+ * Sanitises clipboard HTML and removes the source's own styling. Returns an inert element. `text` is the
+ * same as plain text.
+ */
+export function cleanPastedHTML(html: string, keepsImages: boolean, text = '') {
   const { body } = document.implementation.createHTMLDocument();
   body.innerHTML = withoutOuterLineBreaks(
-    filterHTML(asWritten(html.replace(FRAGMENT_PADDING, ''))),
+    filterHTML(asWritten(html.replace(FRAGMENT_PADDING, ''), text)),
   );
   joinLines(body);
   restoreLists(body);

@@ -4,7 +4,7 @@ import { BLOCKS, isBlank, rename } from '../blocks';
 const OTHER_BLOCKS =
   'address, article, aside, center, dd, details, dialog, dl, dt, fieldset, figcaption, figure, footer, form, header, hgroup, legend, main, nav, search, section, summary';
 const LISTS = 'menu, dir';
-const SHOWN_AS_BLOCK = ['block', 'flex', 'flow-root', 'grid', 'list-item', 'table'];
+const SHOWN_AS_BLOCK = ['block', 'flex', 'flow-root', 'grid', 'list-item', 'table', 'table-cell'];
 
 const displayOf = (element: Element | null) =>
   /(?:^|;)\s*display:\s*([a-z-]+)/.exec(element?.getAttribute('style') ?? '')?.[1] ?? '';
@@ -20,21 +20,54 @@ const isAlone = ({ previousSibling, nextSibling, parentElement: parent }: Elemen
   !nextSibling &&
   (!parent || parent.matches(`body, ${BLOCKS}, ${OTHER_BLOCKS}`) || isAlone(parent));
 
+const isAnyBlock = (node: Node) =>
+  node instanceof Element && node.matches(`${BLOCKS}, ${OTHER_BLOCKS}`);
+
 const hasOnlyBlocks = ({ childNodes }: Element) =>
-  [...childNodes].every((node) =>
-    node instanceof Element ? node.matches(`${BLOCKS}, ${OTHER_BLOCKS}`) : isBlank(node),
+  [...childNodes].every(
+    (node) => isAnyBlock(node) || (!(node instanceof Element) && isBlank(node)),
   );
 
+function putOnLine(node: ChildNode) {
+  const line = document.createElement('div');
+  node.replaceWith(line);
+  line.append(node);
+}
+
+const lettersOf = (text: string | null) => text?.replace(/\s+/g, '') ?? '';
+
+/** How many letters there are up to the end of each text. */
+function endsOf(texts: (string | null)[]) {
+  let end = 0;
+  return texts.map((text) => {
+    end += lettersOf(text).length;
+    return end;
+  });
+}
+
+/** Copied items of a flex or grid box may come without the box. Then only the plain text has their lines. */
+function keepItems(copied: Element, text: string) {
+  if (lettersOf(copied.textContent) !== lettersOf(text) || copied.querySelector(':scope > br'))
+    return;
+  const items = [...copied.childNodes].filter(({ textContent }) => lettersOf(textContent));
+  const lineEnds = new Set(endsOf(text.split('\n')));
+  if (
+    items.length < 2 ||
+    !endsOf(items.map((item) => item.textContent)).every((end) => lineEnds.has(end))
+  )
+    return;
+  for (const item of items) if (!isAnyBlock(item)) putOnLine(item);
+}
+
 /** Gives a copied text a line wherever its page had one. */
-export function keepBlocks(copied: Element) {
+export function keepBlocks(copied: Element, text: string) {
+  keepItems(copied, text);
   for (const element of copied.querySelectorAll(
     `:is([style*="display:"], [style*="display:"] > *):not(${BLOCKS}, ${OTHER_BLOCKS})`,
   )) {
     const isEmpty = !element.textContent.trim() && !element.matches('img, :has(img)');
     if (isEmpty || isAlone(element) || !isShownAsBlock(element)) continue;
-    const line = element.ownerDocument.createElement('div');
-    element.replaceWith(line);
-    line.append(element);
+    putOnLine(element);
   }
   for (const list of copied.querySelectorAll(LISTS)) rename(list, 'ul');
   // A parser would end a paragraph at the first block in it.
