@@ -451,6 +451,8 @@ const KEYS = [
   // Nor does a selection that only reaches up to one take it along.
   [`<p>b|</p>${cells(['a'])}`, 'Shift+ArrowRight x', `<p>bx</p>${cells(['a'])}`],
   ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>'],
+  // What is left of the text below a table stays there.
+  [`${cells(['a|b'])}<p>c|d</p>`, 'Backspace x', `${cells(['ax'])}<p>d</p>`],
   // What stands beside an erased word stays as it is, and what is typed next takes its place.
   ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
   ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],

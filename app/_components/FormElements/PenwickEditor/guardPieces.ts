@@ -1,4 +1,4 @@
-import { BLOCKS } from './blocks';
+import { BLOCKS, isAtEdge } from './blocks';
 import type { Editor } from './createEditor';
 import { erasureBesideBlock } from './erasureBesideBlock';
 import { erasureOfLevel, erasureOfSubItem } from './lists';
@@ -9,7 +9,7 @@ import {
   keepPiecesWhole,
   protectPieces,
 } from './pickedPieces';
-import { edit, leaveClosed, rangeOf } from './selection';
+import { closestIn, edit, endInParagraph, leaveClosed, rangeOf, select } from './selection';
 import { stopEvent } from './useEditorEvent';
 
 /**
@@ -19,16 +19,39 @@ import { stopEvent } from './useEditorEvent';
 const spansBlocks = ({ commonAncestorContainer: common }: Range) =>
   common instanceof Element && Boolean(common.querySelector(BLOCKS));
 
+/** Browsers would move the text below a table into the cell that a selection begins in. */
+function eraseBelowTable(editor: Editor, range: Range) {
+  const table = closestIn(editor, range.startContainer, 'table');
+  if (!table || table.contains(range.endContainer) || isAtEdge(table, range, 'previousSibling'))
+    return;
+  const inTable = range.cloneRange();
+  inTable.setEnd(table, table.childNodes.length);
+  endInParagraph(inTable);
+  range.setStartAfter(table);
+  select(range);
+  editor.execCommand('delete');
+  select(inTable);
+}
+
+/** What will be erased of a selection. */
+function rangeToErase(editor: Editor) {
+  const range = rangeOf(editor);
+  if (!range || range.collapsed) return range;
+  leaveClosed(range);
+  eraseBelowTable(editor, range);
+  return rangeOf(editor);
+}
+
 /** Lets the keyboard remove picked pieces and write around them, but not into them. */
 export function guardPieces(editor: Editor) {
   const area: HTMLElement = editor.editor;
   function beforeEdit(event: Event, inputType = '') {
     if (inputType.startsWith('delete')) dropHolders(area);
-    const range = rangeOf(editor);
-    if (!range) return;
     const isErasure = inputType.startsWith('delete');
-    if (!range.collapsed) {
-      leaveClosed(range);
+    const hadSelection = !rangeOf(editor)?.collapsed;
+    const range = rangeToErase(editor);
+    if (!range) return;
+    if (hadSelection) {
       if (range.collapsed && isErasure) return stopEvent(event);
       dissolvePieces(range);
       if (inputType === 'insertText' && spansBlocks(range)) editor.execCommand('delete');
@@ -59,12 +82,10 @@ export function guardPieces(editor: Editor) {
   // An input method would lose its text if the caret moved later.
   area.addEventListener('compositionstart', (event) => beforeEdit(event, 'insertText'), true);
   editor.e.on('beforeCommand', (command: string) => {
-    const range = rangeOf(editor);
-    if (!range || command === 'undo' || command === 'redo') return;
-    if (command === 'delete') {
-      leaveClosed(range);
-      if (range.collapsed) return false;
-    }
+    if (command === 'undo' || command === 'redo') return;
+    const range = command === 'delete' ? rangeToErase(editor) : rangeOf(editor);
+    if (!range) return;
+    if (command === 'delete' && range.collapsed) return false;
     keepPiecesWhole(range);
     protectPieces(area, range);
   });
