@@ -280,7 +280,7 @@ test('a mention and a paragraph are dragged as a whole, and a later drop is stil
   for (const x of [20, 1]) await text.getByText('first line').hover({ position: { x, y: 10 } });
   await page.mouse.up();
   const moved = '<div class="pasted-cleaned"><p>second</p></div>';
-  await expectHTML(text, `${moved}<p>first line</p><p><br></p>`);
+  await expectHTML(text, `${moved}<p>first line</p>`);
 
   const dataTransfer = await page.evaluateHandle(() => {
     const data = new DataTransfer();
@@ -390,6 +390,11 @@ const KEYS = [
   ['<ul><li>a<hr>b|</li></ul>', 'bulleted-list x', '<p>a</p><hr><p>bx</p>'],
   ['<ul><li><br></li><li>a|</li></ul>', 'bulleted-list', '<ul><li><br></li></ul><p>a</p>'],
   ['<li>|a</li><p>b</p>', 'Backspace x', '<li>xa</li><p>b</p>'],
+  [
+    '<ul><li>a|</li><li>b<ul><li>c</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>axb<ul><li>c</li></ul></li></ul>',
+  ],
   // Tab changes the level only at an item's start.
   ['<ul><li>a</li><li>|b</li></ul>', 'Tab x', '<ul><li>a<ul><li>xb</li></ul></li></ul>'],
   ['<ul><li>a<ul><li>|b</li></ul></li></ul>', 'Shift+Tab x', '<ul><li>a</li><li>xb</li></ul>'],
@@ -503,6 +508,17 @@ const KEYS = [
     '<p><br></p><p>b</p><div class="pasted-cleaned"><p>a</p></div>',
   ],
   ['<p>|a|</p><p>b</p>', 'Control+c Control+End Control+v', '<p>a</p><p>ba</p>'],
+  // A paragraph that is cut with its line stays one beside another, or becomes an item of a list.
+  [
+    '<p>a</p><h2>b</h2>',
+    'triple-click Control+x Control+End Control+v',
+    '<h2>b</h2><div class="pasted-cleaned"><p>a</p></div>',
+  ],
+  [
+    '<p>|a</p><p>|b</p><ul><li>c</li></ul>',
+    'Control+x Control+End Control+v',
+    '<p>b</p><ul><li>c</li><li>a</li></ul>',
+  ],
   ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
@@ -553,15 +569,21 @@ const KEYS = [
     'Control+b',
     '<p><strong>a</strong></p><p><strong>b</strong><b> c</b></p>',
   ],
+  [`<p>|a <b>b</b> ${LEAF}c|</p>`, 'clear-formatting', `<p>a b ${LEAF}c</p>`],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
+  ['<p>a</p><p></p><h2>b</h2>', 'triple-click x', '<p>x</p><p></p><h2>b</h2>'],
   ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
 ] as const;
 
 test('keys edit the text as one expects', async ({ page, text }) => {
   const code = page.getByRole('textbox', { name: 'Code View' });
   const clicks: Record<string, () => Promise<void>> = {
+    'clear-formatting': async () => {
+      await button(page, 'More').click();
+      await button(page, 'Clear Formatting').click();
+    },
     'bulleted-list': () => button(page, 'Bulleted List').click(),
     'triple-click': () => text.locator('p, li').first().click({ clickCount: 3 }),
     'click-below': async () => {

@@ -4,12 +4,23 @@ export const BLOCKS =
 
 const ENTERED = `:is(${BLOCKS}, pre > code):not(hr)`;
 
+/** The caret can't stand beside these: browsers stop in them, or write outside any paragraph. */
+export const CLOSED = 'pre, blockquote, table, hr';
+
 /** Towards the start or the end of the text. */
 export type Side = 'previousSibling' | 'nextSibling';
 
 export const isBlank = ({ textContent }: Node) => !textContent?.replaceAll('\uFEFF', '').trim();
 
 export const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
+
+/** Such as the paragraph that was begun below a horizontal line. The caret can't stand in it. */
+export const hasNoLine = (node: Node) =>
+  isBlank(node) &&
+  !(
+    node instanceof Element &&
+    (node.matches(CLOSED) || node.querySelector(`br, img, iframe, li, ${CLOSED}`))
+  );
 
 /** What is beside a block on this side. */
 export function beside(node: Node, side: Side) {

@@ -65,7 +65,7 @@ export function cleanErasures(editor: Editor) {
     if (range) keepSpace(range);
     if (range && joinsLines(range)) keepSpacesBeside(range);
     hasErased = true;
-    const restorers = [watchSubItems(editor), watchBlocks(editor, range)];
+    const restorers = [watchSubItems(editor, range), watchBlocks(editor, range)];
     restoreBlocks = () => {
       for (const restore of restorers) restore();
     };

@@ -12,6 +12,8 @@ const FORMATS: Record<string, [name: string, old?: string]> = {
   superscript: ['sup'],
 };
 
+const INLINE = `strong, b, em, i, u, s, strike, sub, sup, span:not(.fr-deletable, [data-jodit-selection_marker])`;
+
 function selectedTexts({ editor: area }: Editor, range: Range) {
   const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
   const texts: Text[] = [];
@@ -24,15 +26,24 @@ function selectedTexts({ editor: area }: Editor, range: Range) {
   return texts;
 }
 
-/** Ends a format where the selection does. */
-function splitAtEnd({ editor: area }: Editor, selector: string) {
-  const end = area.querySelector('[data-jodit-selection_marker="end"]');
-  const element = end?.closest(selector);
-  if (!end || !element) return;
+const markerAt = ({ editor: area }: Editor, side: 'start' | 'end') =>
+  area.querySelector(`[data-jodit-selection_marker="${side}"]`);
+
+/** Splits the elements of a format where a saved selection starts or ends. */
+function splitAt(editor: Editor, side: 'start' | 'end', selector: string) {
+  const marker = markerAt(editor, side);
+  let outer: Element | undefined;
+  let around = closestIn(editor, marker, selector);
+  for (; around; around = closestIn(editor, around.parentElement, selector)) outer = around;
+  if (!marker || !outer) return;
   const rest = document.createRange();
-  rest.setStartAfter(end);
-  rest.setEndAfter(element);
-  if (!showsNothing(rest)) element.after(rest.extractContents());
+  rest.selectNode(outer);
+  if (side === 'end') rest.setStartAfter(marker);
+  else rest.setEndBefore(marker);
+  if (showsNothing(rest)) return;
+  const content = rest.extractContents();
+  if (side === 'end') outer.after(content);
+  else outer.before(content);
 }
 
 /**
@@ -49,7 +60,7 @@ function unifyFormat(editor: Editor, command: string) {
   const found = new Set(formats.filter((element) => element !== undefined));
   if (!found.size) return;
   editor.s.save();
-  if (!formats[0]) splitAtEnd(editor, selector);
+  if (!formats[0]) splitAt(editor, 'end', selector);
   for (const element of found) {
     if (!formats[0]) element.replaceWith(...element.childNodes);
     else if (element.localName !== name) rename(element, name);
@@ -57,7 +68,40 @@ function unifyFormat(editor: Editor, command: string) {
   editor.s.restore();
 }
 
+/** Takes all formats off the selection. Jodit would also dissolve mentions, and drop a single space. */
+function clearFormats(editor: Editor) {
+  const range = rangeOf(editor);
+  if (!range || range.collapsed) return;
+  editor.s.save();
+  const [start, end] = [markerAt(editor, 'start'), markerAt(editor, 'end')];
+  if (start && end) {
+    splitAt(editor, 'start', INLINE);
+    splitAt(editor, 'end', INLINE);
+    const selected = document.createRange();
+    selected.setStartAfter(start);
+    selected.setEndBefore(end);
+    const isSelected = (element: Element) => {
+      const content = document.createRange();
+      content.selectNodeContents(element);
+      const [before, after] = [content.cloneRange(), content.cloneRange()];
+      if (element.contains(start)) before.setEndBefore(start);
+      else before.collapse(true);
+      if (element.contains(end)) after.setStartAfter(end);
+      else after.collapse();
+      return selected.intersectsNode(element) && showsNothing(before) && showsNothing(after);
+    };
+    const elements = [...editor.editor.querySelectorAll(`${INLINE}, [style]:not(img)`)];
+    for (const element of elements.filter(isSelected)) {
+      if (element.matches(INLINE)) element.replaceWith(...element.childNodes);
+      else element.removeAttribute('style');
+    }
+  }
+  editor.s.restore();
+  return false;
+}
+
 /** Lets the format commands do what one expects of a selection with several formats. */
 export function correctFormats(editor: Editor) {
+  editor.e.on('beforeCommandRemoveformat', () => clearFormats(editor));
   editor.e.on('beforeCommand', (command: string) => unifyFormat(editor, command));
 }

@@ -221,8 +221,8 @@ function leaveList(item: Element, list: Element) {
  * Browsers leave an item's sub-items without a text when that joins the text above. Call it before
  * they erase, and the returned function afterwards.
  */
-export function watchSubItems(editor: Editor) {
-  const item = closestIn(editor, rangeOf(editor)?.endContainer, 'li');
+export function watchSubItems(editor: Editor, range?: AbstractRange) {
+  const item = closestIn(editor, range?.endContainer, 'li');
   return () => {
     const subItems = item?.isConnected && showsNothing(ownText(item)) && firstListIn(item);
     if (!subItems || closestToCaret(editor, 'li') === item) return;

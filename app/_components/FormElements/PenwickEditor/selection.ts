@@ -1,4 +1,4 @@
-import { BLOCKS } from './blocks';
+import { BLOCKS, hasNoLine, isBlock } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
 
@@ -77,6 +77,10 @@ export function focusEditor(editor: Editor) {
 /** For when the content is replaced, and the old position means nothing. */
 export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
 
+/** Such as white space between two blocks. */
+const isEmptyLine = (node: Node) =>
+  node instanceof Text ? !/[^ \t\r\n]/.test(node.data) : isBlock(node) && hasNoLine(node);
+
 /**
  * Ends a selection that reaches to the start of a paragraph in the one before. Browsers select that
  * far on a triple click, and with Shift and an arrow key.
@@ -90,8 +94,7 @@ export function endInParagraph(range: Range) {
   let last = endOffset ? endContainer.childNodes[endOffset - 1] : next.previousSibling;
   if (!last || (!endOffset && next === common)) return;
   while (last) {
-    while (last instanceof Text && !/[^ \t\r\n]/.test(last.data) && last.previousSibling)
-      last = last.previousSibling;
+    while (isEmptyLine(last) && last.previousSibling) last = last.previousSibling;
     if (!last.lastChild) break;
     last = last.lastChild;
   }
@@ -123,6 +126,19 @@ export function endSelectionInParagraph(editor: Editor) {
   select(range);
 }
 
+/** What was last selected by a triple click in each editor. */
+const clickedLines = new WeakMap<Editor, Range>();
+
+/** Whether whole lines are selected, and not just the words in them. */
+export function selectsLines(editor: Editor, range: Range) {
+  const clicked = clickedLines.get(editor);
+  const isSame = (how: number) => clicked?.compareBoundaryPoints(how, range) === 0;
+  if (isSame(Range.START_TO_START) && isSame(Range.END_TO_END)) return true;
+  const words = range.cloneRange();
+  endInParagraph(words);
+  return words.compareBoundaryPoints(Range.END_TO_END, range) < 0;
+}
+
 /** Remembers the selection, and restores it on focus. Returns a function that stops doing so. */
 export function trackSelection(editor: Editor) {
   const area: HTMLElement = editor.editor;
@@ -141,7 +157,10 @@ export function trackSelection(editor: Editor) {
     else moveCaretToEnd(editor);
   };
   const endTripleClick = ({ detail }: MouseEvent) => {
-    if (detail > 2) endSelectionInParagraph(editor);
+    if (detail <= 2) return;
+    endSelectionInParagraph(editor);
+    const range = liveRange(editor);
+    if (range) clickedLines.set(editor, range.cloneRange());
   };
   area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);

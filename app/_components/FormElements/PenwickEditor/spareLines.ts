@@ -1,22 +1,20 @@
-import { beside, edgeOf, enterBlock, isBlank, isBlock, type Side } from './blocks';
+import {
+  beside,
+  CLOSED,
+  edgeOf,
+  enterBlock,
+  hasNoLine,
+  isBlank,
+  isBlock,
+  type Side,
+} from './blocks';
 import type { Editor } from './createEditor';
 import { closestToCaret } from './selection';
 import { keepColumn } from './tableKeys';
 
-/** The caret can't stand beside these: browsers stop in them, or write outside any paragraph. */
-const CLOSED = 'pre, blockquote, table, hr';
-
 /** Marks an empty line beside such a block. It isn't part of the value, and goes with the caret. */
 const SPARE = 'data-spare-line';
 const SPARE_LINES = new RegExp(`<p ${SPARE}="">(?:<br>)?</p>`, 'g');
-
-/** Such as the paragraph that was begun below a horizontal line. The caret can't stand in it. */
-const hasNoLine = (node: Node) =>
-  isBlank(node) &&
-  !(
-    node instanceof Element &&
-    (node.matches(CLOSED) || node.querySelector(`br, img, iframe, li, ${CLOSED}`))
-  );
 
 /** The line beside a block on this side. */
 function lineBeside(block: Node, side: Side) {

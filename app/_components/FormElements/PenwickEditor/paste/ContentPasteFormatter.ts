@@ -19,7 +19,7 @@ import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
 import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
-import { copySelected, WHOLE_LINE } from './copySelection';
+import { copySelected, LINE, WORDS } from './copySelection';
 
 interface ContentPasteFormatterProps {
   editor: Editor;
@@ -70,20 +70,38 @@ const removeSelected = (editor: Editor) => {
   if (!editor.s.isCollapsed()) editor.execCommand('delete');
 };
 
+function isBesideText(editor: Editor, block?: HTMLElement) {
+  const caret = rangeOf(editor);
+  return Boolean(
+    block &&
+      caret &&
+      (isAtEdge(block, caret, 'previousSibling') || isAtEdge(block, caret, 'nextSibling')),
+  );
+}
+
+/** Puts a paragraph into a list of its own. */
+function makeItem(line: Element) {
+  const list = document.createElement('ul');
+  list.appendChild(document.createElement('li')).append(...line.childNodes);
+  line.replaceWith(list);
+}
+
 function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSelected) {
   const last = pasted.lastElementChild;
   cleanTextPasteHack.beforePaste(editor);
   edit(editor, () => {
     makeRoom(editor);
     if (pasted.querySelector('a')) splitLink(editor);
+    const block = closestToCaret(editor, BLOCKS);
+    const line = pasted.querySelector(`.${WORDS}, .${LINE}`);
+    const isBesideLine = line?.matches(`.${LINE}`) && isBesideText(editor, block);
+    line?.removeAttribute('class');
+    if (line && isBesideLine && block?.matches('li')) makeItem(line);
     if (insertItems(editor, pasted)) return;
     wrapTexts(pasted);
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
-    const block = closestToCaret(editor, BLOCKS);
     const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
-    const line = pasted.querySelector(`.${WHOLE_LINE}`);
-    line?.removeAttribute('class');
-    if (isInLine) line?.replaceWith(...line.childNodes);
+    if (isInLine && !isBesideLine) line?.replaceWith(...line.childNodes);
     const isSpace = !pasted.childElementCount && isBlank(pasted);
     const joinsLine = (isInLine || isSpace) && !pasted.querySelector(BLOCKS);
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
@@ -125,13 +143,6 @@ function dropSelected(editor: Editor, event: DragEvent) {
   const isCopy = event.ctrlKey || event.altKey;
   const selected = copySelected(editor, event.dataTransfer, !isCopy);
   if (!selected) return;
-  // A paragraph that is dropped at the start or end of another stays one.
-  const paragraph = closestIn(editor, target.startContainer, 'p, h1, h2, h3, h4, h5, h6');
-  if (
-    paragraph &&
-    (isAtEdge(paragraph, target, 'previousSibling') || isAtEdge(paragraph, target, 'nextSibling'))
-  )
-    selected.copy.querySelector(`.${WHOLE_LINE}`)?.removeAttribute('class');
   insertCleaned(editor, selected.copy, () => {
     if (!isCopy) selected.remove();
     select(target);

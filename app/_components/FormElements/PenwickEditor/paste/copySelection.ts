@@ -1,24 +1,33 @@
+import { BLOCKS, beside, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
-import { closestIn, edit, endInParagraph, rangeOf } from '../selection';
+import { closestIn, edit, endInParagraph, rangeOf, selectsLines } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
 
 /** Blocks that are copied as such with all of their content. Words of theirs are only words. */
-const KINDS = 'p, pre, blockquote, h1, h2, h3, h4, h5, h6';
+const KINDS = `p, pre, blockquote, h1, h2, h3, h4, h5, h6, div:not(:has(${BLOCKS}))`;
 
-/** Marks a copied paragraph. It stays one where it gets a line of its own; elsewhere, its words join the line. */
-export const WHOLE_LINE = 'fr-line';
+/** Marks the copied words of a paragraph. They stay one only where they get a line of their own. */
+export const WORDS = 'fr-words';
+/** Marks a paragraph that was copied with its line, and so also stays one beside another. */
+export const LINE = 'fr-line';
 
 const contentOf = (node: ParentNode & Node) =>
   `${node.textContent?.trim()} ${node.querySelectorAll('img, iframe').length}`;
 const hasLines = (code: ParentNode & Node) =>
   Boolean(code.textContent?.includes('\n') || code.querySelector('br'));
 
-/** Leaves an empty line where a block was. */
-function removeBlock(block: Element) {
+/** Leaves an empty line where a block was, unless the line was selected too. */
+function removeBlock(block: Element, isLine: boolean) {
+  for (const side of ['nextSibling', 'previousSibling'] as const) {
+    const next = isLine && beside(block, side);
+    if (!next) continue;
+    block.remove();
+    return enterBlock(next, side);
+  }
   const line = document.createElement('p');
   line.append(document.createElement('br'));
   block.replaceWith(line);
@@ -33,6 +42,7 @@ function removeBlock(block: Element) {
 export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean) {
   const range = rangeOf(editor);
   if (!range || range.collapsed) return undefined;
+  const isLine = selectsLines(editor, range);
   const copiedRange = range.cloneRange();
   keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
@@ -49,7 +59,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
     around = around.parentElement
   ) {
     const shell = around.cloneNode() as Element;
-    if (shell.matches('p')) shell.className = WHOLE_LINE;
+    if (shell.matches('p, div')) shell.className = isLine ? LINE : WORDS;
     shell.appendChild(copied);
     copied = shell;
   }
@@ -59,7 +69,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   box.innerHTML = box.innerHTML.replaceAll('\uFEFF', '');
   data.setData('text/html', box.innerHTML);
   data.setData('text/plain', String(document.getSelection()).replaceAll('\uFEFF', ''));
-  const erase = () => (isWhole ? removeBlock(block) : void editor.execCommand('delete'));
+  const erase = () => (isWhole ? removeBlock(block, isLine) : void editor.execCommand('delete'));
   return { copy: box, remove: removeItems ?? erase };
 }
 
