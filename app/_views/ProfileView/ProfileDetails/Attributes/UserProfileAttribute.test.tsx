@@ -21,6 +21,7 @@ const cases: [type: string, value: unknown, shown: string][] = [
   ['images', [{ id: 1 }], 'Profile Attribute not supported'],
   ['textarea', '&lt;b onclick="steal()"&gt;Hi&lt;/b&gt;&lt;script&gt;steal()&lt;/script&gt;', 'Hi'],
   ['textarea', '<p>Jun &lt;jun@tarn-thistle.example&gt;</p>', 'Jun <jun@tarn-thistle.example>'],
+  ['textarea', 'Ada &lt;ada@tarn-thistle.example&gt;', 'Ada <ada@tarn-thistle.example>'],
   // Any member may write this one.
   ['textarea', '&lt;htmlcode&gt;Hello', 'Hello'],
 ];

@@ -1,6 +1,7 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { showTypedBrackets } from 'app/_components/Post/fieldTypes/InputFormField/showTypedBrackets';
 import { dayjs } from 'app/_helpers/dayjs';
 import { formatDate } from 'app/_helpers/localDate';
 import { Translate } from 'app/_translate';
@@ -18,7 +19,8 @@ const Lines = ({ texts }: { texts: string[] }) =>
   [...new Set(texts)].map((text) => <div key={text}>{text}</div>);
 
 /** Some servers store a whole text escaped. In the editor's HTML, only what was typed is. */
-const unescapeHTML = (text: string) => (text.includes('<') ? text : decodeHTML(text));
+const unescapeHTML = (text: string) =>
+  text.includes('<') ? text : showTypedBrackets(decodeHTML(text));
 
 /** How a stored value is displayed, by field type. */
 export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined> = {
