@@ -1,7 +1,7 @@
 import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { textEditor } from './composer';
-import { button } from './controls';
+import { button, pasteText } from './controls';
 import { installFakeBridge } from './fakeBridge';
 import { expireSession, JUN, openAs, requestAs } from './members';
 import { responseTo } from './operations';
@@ -289,6 +289,20 @@ test('typing shows to the others', async ({ page, platform, browser }) => {
   }).toPass();
   await expect(other.getByText('is typing')).toHaveCount(0);
   await other.close();
+});
+
+test('what readers would only get the words of is neither pasted nor edited', async ({
+  page,
+  platform,
+}) => {
+  const roomId = await openChat(page, platform);
+  await pasteText(input(page), 'a\n'.repeat(20_000));
+  await expect(page.getByText('more than a text can hold')).toBeVisible();
+  const nested = `${'<i>'.repeat(101)}a`;
+  const own = message(page, platform.control.colleague('jun').sendMessage(roomId, nested).id);
+  await button(own, 'Edit message').press('Enter');
+  await expect(own.getByText('too large to be edited')).toBeVisible();
+  await expect(button(own, 'UnFormat')).toHaveCount(0);
 });
 
 test('dropped and pasted files open the attachment dialog', async ({ page, platform }) => {

@@ -1,6 +1,8 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { useTranslate } from 'app/_translate';
 import { isMobileDevice } from 'lib/device';
+import { isWithinLimit } from 'lib/parseHTML';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import {
@@ -50,7 +52,15 @@ export function ChatPlainTextInput({ takesFocus }: { takesFocus?: boolean }) {
     event.preventDefault();
     void sendMessage();
   };
+  const { enqueueError } = useErrorSnackbar();
+  const refusal = useTranslate({ id: 'editor_refused_step' });
   const onPaste = (event: ClipboardEvent) => {
+    const text = event.clipboardData.getData('text/plain');
+    // Readers would get one line of such a text.
+    if (!isWithinLimit(textToHTML(modelState + text))) {
+      event.preventDefault();
+      return enqueueError(refusal);
+    }
     const files = [...event.clipboardData.files];
     if (files.length === 0) return;
     event.stopPropagation();
