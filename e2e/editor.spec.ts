@@ -542,6 +542,7 @@ const KEYS = [
   [`<p>|a</p><p>${LEAF}b</p>`, 'Shift+ArrowDown Shift+Enter', `<p><br>${LEAF}b</p>`],
   [`<p>a ${LEAF}</p><p>|b</p>`, 'Backspace x', `<p>a ${LEAF}xb</p>`],
   [`<p>a|</p><p>b ${LEAF}</p>`, 'Delete x', `<p>axb ${LEAF}</p>`],
+  ['a|<br>b<p>c</p>', 'Enter x', '<p>a</p><p>x<br>b</p><p>c</p>'],
   [`<p>a ${LEAF}&nbsp;|</p>`, 'Enter Backspace x', `<p>a ${LEAF}&nbsp;x</p>`],
   [
     '<ul><li>a|b<ul><li>c|</li></ul></li></ul><p>d</p>',
@@ -556,6 +557,7 @@ const KEYS = [
     'Home Shift+ArrowRight Control+c Enter Backspace Control+v Control+z Control+z',
     '<p>ab</p>',
   ],
+  ['<p>a b</p>', 'x Home Shift+ArrowRight Delete Control+z', '<p>a bx</p>'],
   // What is pasted over the end of code and the text below joins the code.
   [
     '<pre><code>a|.</code></pre><p>.|b</p>',
@@ -570,6 +572,13 @@ const KEYS = [
     '<p><strong>a</strong></p><p><strong>b</strong><b> c</b></p>',
   ],
   [`<p>|a <b>b</b> ${LEAF}c|</p>`, 'clear-formatting', `<p>a b ${LEAF}c</p>`],
+  // A word that is replaced stays in its link, and one that is cut keeps the spaces beside it.
+  [
+    '<p><a href="https://a.example">a b</a></p>',
+    'ArrowLeft Shift+ArrowRight x y',
+    '<p><a href="https://a.example">a xy</a></p>',
+  ],
+  ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
@@ -585,6 +594,11 @@ test('keys edit the text as one expects', async ({ page, text }) => {
       await button(page, 'Clear Formatting').click();
     },
     'bulleted-list': () => button(page, 'Bulleted List').click(),
+    'double-click': () =>
+      text
+        .locator('p')
+        .first()
+        .dblclick({ position: { x: 3, y: 10 } }),
     'triple-click': () => text.locator('p, li').first().click({ clickCount: 3 }),
     'click-below': async () => {
       const { height = 0 } = (await text.boundingBox()) ?? {};

@@ -37,9 +37,9 @@ function coveredBy(pane: Element) {
   };
 }
 
-function distanceTo(element: Element, pane: Element, options: ScrollOptions): number {
+function distanceTo(target: Element | Range, pane: Element, options: ScrollOptions): number {
   const { align, offset = 0, bottomOffset = offset } = options;
-  const { top, bottom } = element.getBoundingClientRect();
+  const { top, bottom } = target.getBoundingClientRect();
   const edge = pane === document.scrollingElement ? 0 : pane.getBoundingClientRect().top;
   const covered = coveredBy(pane);
   const above = top - edge - covered.top - offset;
@@ -49,11 +49,18 @@ function distanceTo(element: Element, pane: Element, options: ScrollOptions): nu
   return below > 0 ? Math.min(above, below) : 0;
 }
 
-/** Scrolls the nearest scrollable ancestor until the element is in view, with a fixed duration. */
-export function scrollIntoView(element: Element, options: ScrollOptions = {}): void {
+const elementOf = (target: Element | Range) => {
+  const node = target instanceof Range ? target.startContainer : target;
+  return node instanceof Element ? node : node.parentElement;
+};
+
+/** Scrolls the nearest scrollable ancestor until an element or a text is in view, with a fixed duration. */
+export function scrollIntoView(target: Element | Range, options: ScrollOptions = {}): void {
+  const element = elementOf(target);
+  if (!element) return;
   const pane = scrollParentOf(element);
   const start = pane.scrollTop;
-  const distance = distanceTo(element, pane, options);
+  const distance = distanceTo(target, pane, options);
   if (!distance) return;
   const prefersReducedMotion = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
   const duration = prefersReducedMotion ? 0 : (options.duration ?? DURATION);

@@ -77,20 +77,28 @@ export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
   return showsNothing(rest);
 }
 
-/** Gives a text beside blocks, such as the start of a copied list item, a paragraph of its own. */
-export function wrapTexts(box: Element) {
+/**
+ * Gives a text beside blocks, such as the start of a copied list item, a paragraph of its own. With a
+ * node, only the text around that.
+ */
+export function wrapTexts(box: Element, around?: Node) {
   const nodes = [...box.childNodes];
-  if (!nodes.some(isBlock)) return;
-  let line: HTMLElement | undefined;
-  for (const node of nodes) {
-    if (isBlock(node)) line = undefined;
-    else if (line) line.append(node);
-    else if (!(node instanceof Text && isBlank(node))) {
-      line = document.createElement('p');
-      node.replaceWith(line);
-      line.append(node);
+  if (!around && !nodes.some(isBlock)) return;
+  let line: ChildNode[] = [];
+  const wrap = () => {
+    const first = line.find((node) => !(node instanceof Text && isBlank(node)));
+    if (first && (!around || line.some((node) => node.contains(around)))) {
+      const paragraph = document.createElement('p');
+      first.before(paragraph);
+      paragraph.append(...line.slice(line.indexOf(first)));
     }
+    line = [];
+  };
+  for (const node of nodes) {
+    if (isBlock(node)) wrap();
+    else line.push(node);
   }
+  wrap();
 }
 
 export function rename(element: Element, name: string) {

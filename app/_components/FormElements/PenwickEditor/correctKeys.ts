@@ -1,4 +1,4 @@
-import { isBlock } from './blocks';
+import { BLOCKS, isBlock, wrapTexts } from './blocks';
 import type { Editor } from './createEditor';
 import { keepSpacesBeside } from './lineEnds';
 import { isAboveSubItems } from './lists';
@@ -47,7 +47,17 @@ function leaveEmptyElement() {
   }
 }
 
+/** Jodit would leave an extra line if it breaks a text that is outside any paragraph. */
+function addParagraph(editor: Editor) {
+  if (closestToCaret(editor, BLOCKS)) return;
+  editor.s.save();
+  const marker = editor.editor.querySelector('[data-jodit-selection_marker]');
+  if (marker) wrapTexts(editor.editor, marker);
+  editor.s.restore();
+}
+
 function beforeEnter(editor: Editor, event: KeyboardEvent) {
+  addParagraph(editor);
   if (closestToCaret(editor, 'pre')) eraseFromCode(editor);
   const range = rangeOf(editor);
   if (range) keepSpacesBeside(range);

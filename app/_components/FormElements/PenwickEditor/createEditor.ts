@@ -14,6 +14,7 @@ import { limitSteps } from './elementLimit';
 import { cleanErasures } from './erasures';
 import { correctFormats } from './formats';
 import { guardPieces } from './guardPieces';
+import { writeInLinks } from './links';
 import { indentItems } from './lists';
 import { copySelection } from './paste/copySelection';
 import { trackSelection } from './selection';
@@ -73,6 +74,7 @@ export function createEditor(host: HTMLElement): Editor {
   correctFormats(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   guardPieces(editor);
+  writeInLinks(editor);
   cleanErasures(editor);
   indentItems(editor);
   tabInTables(editor);

@@ -85,7 +85,11 @@ export function guardPieces(editor: Editor) {
     if (command === 'undo' || command === 'redo') return;
     const range = command === 'delete' ? rangeToErase(editor) : rangeOf(editor);
     if (!range) return;
-    if (command === 'delete' && range.collapsed) return false;
+    if (command === 'delete') {
+      if (range.collapsed) return false;
+      // Browsers would also erase a space beside a word that was selected by a double click.
+      select(range.cloneRange());
+    }
     keepPiecesWhole(range);
     protectPieces(area, range);
   });

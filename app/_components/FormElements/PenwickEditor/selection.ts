@@ -1,3 +1,4 @@
+import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { BLOCKS, hasNoLine, isBlock } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
@@ -63,6 +64,19 @@ export function moveCaretToEnd({ editor: area }: Editor) {
     block = block.lastChild;
   const length = block.childNodes.length - (block.lastChild?.nodeName === 'BR' ? 1 : 0);
   document.getSelection()?.collapse(block, length);
+}
+
+/** Browsers only scroll to a caret that they have moved themselves. */
+export function showCaret() {
+  const { focusNode: node, focusOffset = 0 } = document.getSelection() ?? {};
+  if (!node) return;
+  const caret = document.createRange();
+  caret.setStart(node, focusOffset);
+  const place = node instanceof Element ? (node.childNodes[focusOffset] ?? node) : caret;
+  scrollIntoView(place instanceof Text ? caret : (place as Element | Range), {
+    align: 'nearest',
+    duration: 0,
+  });
 }
 
 /** Focuses the text with the selection that it last had, or else with the caret at the end. */

@@ -9,7 +9,7 @@ import {
   type Side,
 } from './blocks';
 import type { Editor } from './createEditor';
-import { closestToCaret } from './selection';
+import { closestToCaret, showCaret } from './selection';
 import { keepColumn } from './tableKeys';
 
 /** Marks an empty line beside such a block. It isn't part of the value, and goes with the caret. */
@@ -130,6 +130,7 @@ export function writeBesideBlocks(editor: Editor) {
     correctMove = undefined;
     correct?.();
     fillGap(area);
+    if (correct) showCaret();
     removeSpareLines(area);
   };
   area.addEventListener('keydown', ({ key, shiftKey, isComposing }) => {

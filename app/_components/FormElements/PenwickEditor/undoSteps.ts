@@ -1,4 +1,5 @@
 import type { Editor } from './createEditor';
+import { showCaret } from './selection';
 
 /** What Jodit's types hide of its history. */
 interface Steps {
@@ -24,8 +25,23 @@ export function keepUndoSteps(editor: Editor) {
   };
   // Jodit would take what has changed by now for the state before the next change, without a step.
   editor.e.on('internalUpdate', () => history.updateStack(), { top: true });
+  // It would join all changes of a second, wherever they are.
+  const area: HTMLElement = editor.editor;
+  area.addEventListener('mousedown', () => history.updateStack());
+  area.addEventListener('keydown', ({ key }) => {
+    if (/^(?:Arrow|Home|End|Page)/.test(key)) history.updateStack();
+  });
+  area.addEventListener(
+    'beforeinput',
+    () => !document.getSelection()?.isCollapsed && history.updateStack(),
+    true,
+  );
+  const isStep = (command: string) => command === 'undo' || command === 'redo';
   editor.e.on('beforeCommand', (command: string) => {
     // Jodit only learns of what was typed 100 ms later, and would undo the step before that.
-    if (command === 'undo' || command === 'redo') history.updateStack();
+    if (isStep(command)) history.updateStack();
+  });
+  editor.e.on('afterCommand', (command: string) => {
+    if (isStep(command)) showCaret();
   });
 }

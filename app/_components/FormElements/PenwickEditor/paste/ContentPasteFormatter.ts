@@ -104,6 +104,8 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     if (isInLine && !isBesideLine) line?.replaceWith(...line.childNodes);
     const isSpace = !pasted.childElementCount && isBlank(pasted);
     const joinsLine = (isInLine || isSpace) && !pasted.querySelector(BLOCKS);
+    for (const format of joinsLine ? pasted.querySelectorAll('b, strong, i, em, u, s') : [])
+      if (closestToCaret(editor, format.localName)) format.replaceWith(...format.childNodes);
     const wrapper = Object.assign(document.createElement('div'), { className: 'pasted-cleaned' });
     const inserted = joinsLine ? document.createDocumentFragment() : wrapper;
     inserted.append(...pasted.childNodes);

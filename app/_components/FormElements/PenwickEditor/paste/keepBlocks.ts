@@ -47,8 +47,9 @@ function endsOf(texts: (string | null)[]) {
 
 /** Copied items of a flex or grid box may come without the box. Then only the plain text has their lines. */
 function keepItems(copied: Element, text: string) {
-  if (lettersOf(copied.textContent) !== lettersOf(text) || copied.querySelector(':scope > br'))
-    return;
+  // A text above a list may be the rest of an item, which goes on at the caret.
+  const isText = copied.querySelector(':scope > :is(br, ul, ol)');
+  if (isText || lettersOf(copied.textContent) !== lettersOf(text)) return;
   const items = [...copied.childNodes].filter(({ textContent }) => lettersOf(textContent));
   const lineEnds = new Set(endsOf(text.split('\n')));
   if (
