@@ -65,8 +65,8 @@ test.each([
   ],
   [
     'a page with other blocks',
-    '<section><header>a</header><dl><dt>b</dt><dd>c</dd></dl><menu><li>d</li></menu></section><p>e<a href="/f" style="display: block">f</a><b style="display: inline-block">g</b></p><div style="display: flex"><b>h</b><i>i</i></div><div>j<b><i style="display: block">k</i></b></div>',
-    '<div>a</div><div>b</div><div>c</div><ul><li>d</li></ul><div>e<div><a href="/f">f</a></div><b>g</b></div><div><div><b>h</b></div><div><i>i</i></div></div><div>j<b><div><i>k</i></div></b></div>',
+    '<section><header>a</header><dl><dt>b</dt><dd>c</dd></dl><menu><li>d</li></menu></section><p>e<a href="/f" style="display: block">f</a><b style="display: inline-block">g</b></p><div style="display: flex"><b>h</b><i>i</i></div><a href="/i" style="display: flex"><i></i><b>i</b></a><div>j<b><i style="display: block">k</i></b></div>',
+    '<div>a</div><div>b</div><div>c</div><ul><li>d</li></ul><div>e<div><a href="/f">f</a></div><b>g</b></div><div><div><b>h</b></div><div><i>i</i></div></div><div><a href="/i"><i></i><b>i</b></a></div><div>j<b><div><i>k</i></div></b></div>',
   ],
   [
     'a document with lists',

@@ -14,12 +14,6 @@ const isShownAsBlock = (element: Element) =>
   SHOWN_AS_BLOCK.includes(displayOf(element)) ||
   ['flex', 'grid'].includes(displayOf(element.parentElement));
 
-/** Whether the block around it has no other content. */
-const isAlone = ({ previousSibling, nextSibling, parentElement: parent }: Element): boolean =>
-  !previousSibling &&
-  !nextSibling &&
-  (!parent || parent.matches(`body, ${BLOCKS}, ${OTHER_BLOCKS}`) || isAlone(parent));
-
 const isAnyBlock = (node: Node) =>
   node instanceof Element && node.matches(`${BLOCKS}, ${OTHER_BLOCKS}`);
 
@@ -28,13 +22,24 @@ const hasOnlyBlocks = ({ childNodes }: Element) =>
     (node) => isAnyBlock(node) || (!(node instanceof Element) && isBlank(node)),
   );
 
+const lettersOf = (text: string | null) => text?.replace(/\s+/g, '') ?? '';
+
+const isInvisible = (node: Node) =>
+  !lettersOf(node.textContent) && !(node instanceof Element && node.matches('img, :has(img)'));
+
+/** Whether the block around it shows nothing else. */
+const isAlone = (element: Element): boolean => {
+  const parent = element.parentElement;
+  if (!parent) return true;
+  const isOnly = [...parent.childNodes].every((node) => node === element || isInvisible(node));
+  return isOnly && (parent.matches('body') || isAnyBlock(parent) || isAlone(parent));
+};
+
 function putOnLine(node: ChildNode) {
   const line = document.createElement('div');
   node.replaceWith(line);
   line.append(node);
 }
-
-const lettersOf = (text: string | null) => text?.replace(/\s+/g, '') ?? '';
 
 /** How many letters there are up to the end of each text. */
 function endsOf(texts: (string | null)[]) {
@@ -66,9 +71,7 @@ export function keepBlocks(copied: Element, text: string) {
   for (const element of copied.querySelectorAll(
     `:is([style*="display:"], [style*="display:"] > *):not(${BLOCKS}, ${OTHER_BLOCKS})`,
   )) {
-    const isEmpty = !element.textContent.trim() && !element.matches('img, :has(img)');
-    if (isEmpty || isAlone(element) || !isShownAsBlock(element)) continue;
-    putOnLine(element);
+    if (isShownAsBlock(element) && !isInvisible(element) && !isAlone(element)) putOnLine(element);
   }
   for (const list of copied.querySelectorAll(LISTS)) rename(list, 'ul');
   // A parser would end a paragraph at the first block in it.
