@@ -374,10 +374,7 @@ test('words stay in sight when comments are turned off, and come back with them'
   const turn = (change: 'disableComments' | 'enableComments') =>
     requestAs(page, platform, 'thandi', `mutation { ${change}(postId: ${postId}) { id } }`);
   await button(page, 'Reply to Thandiwe').click();
-  await Promise.all([
-    responseTo(page, 'CreatePostCommentDraft'),
-    editor(page).pressSequentially('Mint'),
-  ]);
+  await Promise.all([responseTo(page, 'CreatePostCommentDraft'), editor(page).fill('Mint')]);
   await turn('disableComments');
   await expect(page.getByText('What you wrote is stored as a draft.')).toBeVisible();
   await expect(editor(page)).toHaveText('Mint');

@@ -123,6 +123,12 @@ it.each([
   ['stores what was undone after a lost answer', 'a OK b FAIL a', 'create a, save b, save a', 'a'],
   ['knows its own late save', 'a OK b FAIL c OK LATE d', 'create a, save b, save c, save d', 'd'],
   [
+    'makes good a late save',
+    'a OK b FAIL c OK LATE RETURN',
+    'create a, save b, save c, save c',
+    'c',
+  ],
+  [
     'goes on with what an earlier visit was saving',
     'a OK b c REOPEN OK OK d WAIT',
     'create a, save b, save c, save d',

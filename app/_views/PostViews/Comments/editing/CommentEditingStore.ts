@@ -112,7 +112,7 @@ export class CommentEditingStore {
   /** Sends a delayed save now. */
   flush = () => this.saveSoon.flush();
 
-  /** Call it when the member returns, who may have gone on writing elsewhere. */
+  /** Call it when the member returns, who may have gone on writing elsewhere, and when they leave. */
   refresh = () => {
     const { newComment, edits } = this.snapshot;
     for (const writing of [newComment, ...edits.values()]) writing.refresh();

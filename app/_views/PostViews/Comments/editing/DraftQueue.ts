@@ -128,7 +128,10 @@ export class DraftQueue {
     this.sendNext();
   }
 
-  /** Looks whether the draft was continued elsewhere. Saves do so themselves, and don't wait for this. */
+  /**
+   * Looks whether the draft was continued elsewhere, or a save that got no answer has arrived last. Saves do
+   * so themselves, and don't wait for this.
+   */
   async refresh() {
     const { id, base } = this;
     const isBusy = () => this.unsaved || this.saving || this.ending;
@@ -136,6 +139,7 @@ export class DraftQueue {
     const newest = await this.requests.read(id).catch(() => undefined);
     if (!newest || isBusy() || this.base !== base) return;
     if (this.isNews(newest)) this.onSaved(new ChangedElsewhere(newest));
+    else if (this.stored && !hasSameWords(base, newest)) this.save(this.stored);
   }
 
   publish(draft: Draft) {

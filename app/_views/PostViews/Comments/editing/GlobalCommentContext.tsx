@@ -128,6 +128,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     return () => {
       isClosed.current = true;
       store.flush();
+      store.refresh();
     };
   }, [postId, store]);
   useEffect(() => onBackOnline(store.refresh), [store]);
@@ -152,10 +153,10 @@ function StoredDraftOpener() {
   const { translate } = useTranslation();
   const { commentDrafts: draft } = useStoredCommentDraft();
   const id = draft?.id;
-  const { saved: post } = usePostContextState();
+  // What a list knows of the post doesn't include whether it has comments.
+  const isOpen = usePostContextState().saved?.prohibitComments === false;
   const isOpenable = useEditingState(
-    ({ activeCommentId, edits }) =>
-      activeCommentId === null && (!post?.prohibitComments || edits.has(id ?? 0)),
+    ({ activeCommentId, edits }) => activeCommentId === null && (isOpen || edits.has(id ?? 0)),
   );
   useLayoutEffect(() => {
     if (draft && isOpenable) switchMode(draft, ModeTypes.edit);
