@@ -48,7 +48,8 @@ const followers = new Set<Map<string, object>>();
 export function noteEvent({ data }: ApolloLink.Result, cache: ApolloCache) {
   if (followers.size === 0) return;
   for (const [id, record] of recordsIn(data, cache)) {
-    for (const newest of followers) newest.set(id, record);
+    // Another subscription may tell less of the same change.
+    for (const newest of followers) newest.set(id, { ...newest.get(id), ...record });
   }
 }
 

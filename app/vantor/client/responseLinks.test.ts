@@ -107,17 +107,25 @@ test('a list is requested again if a mutation ends before its response', async (
 
 test('a list is requested again if it is from before an event', async () => {
   const { responses, send, answer } = openServer(afterMutationsLink);
-  const garden = (name: string) => ({ __typename: 'Room', id: 1, name });
-  const list = send('query');
-  void send('subscription');
+  const room = { __typename: 'Room', id: 1 };
   const other = { __typename: 'Room', id: 2, name: 'Shop' };
-  responses[1]?.next({ data: { rooms: [garden('New garden')] } });
-  answer(0, [garden('Garden'), other]);
-  // This event says the same, and one about another room doesn't concern the list.
-  responses[1]?.next({ data: { rooms: [garden('New garden'), { ...other, id: 3 }] } });
-  answer(2, [garden('New garden'), other]);
-  expect(await list).toEqual({ data: { rooms: [garden('New garden'), other] } });
-  expect(responses).toHaveLength(3);
+  const old = { ...room, name: 'Garden' };
+  const renamed = { ...room, name: 'New garden' };
+  const bring = (...rooms: object[]) => {
+    const event = send('subscription');
+    answer(responses.length - 1, rooms);
+    return event;
+  };
+  const list = send('query');
+  await bring(renamed);
+  await bring(room);
+  answer(0, [old, other]);
+  // The first event says the same, and the second is about a room that isn't in the list.
+  await bring(renamed);
+  await bring({ ...other, id: 3 });
+  answer(3, [renamed, other]);
+  expect(await list).toEqual({ data: { rooms: [renamed, other] } });
+  expect(responses).toHaveLength(6);
 });
 
 test('changes of the same record wait for each other, whatever their key', async () => {
