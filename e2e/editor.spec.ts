@@ -339,6 +339,11 @@ const KEYS = [
     '<ul><li>a</li><li>x<ul><li>b</li></ul></li></ul>',
   ],
   [
+    '<ul><li><p>a|b</p><ul><li>c</li></ul></li></ul>',
+    'Enter x',
+    '<ul><li><p>a</p></li><li><p>xb</p><ul><li>c</li></ul></li></ul>',
+  ],
+  [
     '<ul><li>a<ul><li>|b<ul><li>c</li></ul></li></ul></li></ul>',
     'Backspace x',
     '<ul><li>a</li><li>xb<ul><li>c</li></ul></li></ul>',
@@ -582,6 +587,7 @@ const KEYS = [
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
+  ['<p>a</p>\n<ul>\n<li>b</li>\n</ul>', 'triple-click x', '<p>x</p><ul><li>b</li></ul>'],
   ['<p>a</p><p></p><h2>b</h2>', 'triple-click x', '<p>x</p><p></p><h2>b</h2>'],
   ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
 ] as const;

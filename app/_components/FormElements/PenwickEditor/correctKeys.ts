@@ -1,7 +1,7 @@
 import { BLOCKS, isBlock, wrapTexts } from './blocks';
 import type { Editor } from './createEditor';
 import { keepSpacesBeside } from './lineEnds';
-import { isAboveSubItems } from './lists';
+import { isAboveSubItems, splitItem } from './lists';
 import { closestIn, closestToCaret, edit, rangeOf } from './selection';
 
 /** Jodit would split the list item around code or a table, and the code itself at Shift+Enter. */
@@ -62,8 +62,11 @@ function beforeEnter(editor: Editor, event: KeyboardEvent) {
   const range = rangeOf(editor);
   if (range) keepSpacesBeside(range);
   if (breakLine(editor, event)) return false;
+  if (!isAboveSubItems(editor)) return undefined;
   // Jodit would run the text into its sub-items. `true` leaves the key to the browser.
-  return isAboveSubItems(editor) || undefined;
+  if (event.shiftKey) return true;
+  splitItem(editor);
+  return false;
 }
 
 /** Jodit puts a new line, or a text that is joined to a code block, after the `code` element. */

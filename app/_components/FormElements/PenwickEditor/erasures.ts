@@ -83,6 +83,11 @@ export function cleanErasures(editor: Editor) {
     }
   };
 
+  const replaceFonts = () => {
+    for (const found of styledAt(document.getSelection()?.anchorNode))
+      if (found.matches('font')) replaceFont(found);
+  };
+
   const isErasure = ({ inputType }: InputEvent) => inputType.startsWith('delete');
   area.addEventListener(
     'beforeinput',
@@ -100,7 +105,8 @@ export function cleanErasures(editor: Editor) {
   });
   const cleanUp = (event: Event) => {
     // An input method would lose its text if that moved to another element.
-    if (!hasErased || (event instanceof InputEvent && event.isComposing)) return;
+    if (event instanceof InputEvent && event.isComposing) return;
+    if (!hasErased) return keepCaret(replaceFonts);
     keepCaret(removeNewLooks);
     hasErased = event instanceof InputEvent && isErasure(event);
     if (hasErased) keepCaret(restoreBlocks);

@@ -201,6 +201,36 @@ export function isAboveSubItems(editor: Editor) {
   return Boolean(item && lastListIn(item) && words(item.textContent));
 }
 
+/** Gives an item without a text a line to write in, and puts the caret there. */
+function holdOpen(item: Element) {
+  let line = item;
+  for (let child = line.firstChild; child instanceof Element && !child.matches(`${LISTS}, br`); ) {
+    line = child;
+    child = line.firstChild;
+  }
+  const isEmpty = line === item ? showsNothing(ownText(item)) : isBlank(line);
+  if (isEmpty && !line.querySelector(':scope > :is(br, img)'))
+    line.prepend(document.createElement('br'));
+  document.getSelection()?.collapse(line, 0);
+}
+
+/** Breaks an item at the caret. Its sub-items stay below the text that they stood below. */
+export function splitItem(editor: Editor) {
+  const item = closestToCaret(editor, 'li');
+  if (!item) return;
+  edit(editor, () => {
+    if (!editor.s.isCollapsed()) editor.execCommand('delete');
+    const rest = editor.s.range.cloneRange();
+    rest.setEnd(item, item.childNodes.length);
+    const next = item.cloneNode() as Element;
+    next.append(rest.extractContents());
+    item.after(next);
+    next.normalize();
+    holdOpen(item);
+    holdOpen(next);
+  });
+}
+
 /** Makes the first item of a list a paragraph above it, or a `div` if it has several. */
 function leaveList(item: Element, list: Element) {
   const text = ownText(item).extractContents();
@@ -356,8 +386,14 @@ function watchLists({ editor: area }: Editor) {
 function removeHolder() {
   const text = document.getSelection()?.anchorNode;
   const holder = text instanceof Text ? text.nextSibling : undefined;
-  const next = holder?.nextSibling;
-  if (holder?.nodeName === 'BR' && next instanceof Element && next.matches(LISTS)) holder.remove();
+  const item = holder?.nodeName === 'BR' && text?.parentElement?.closest('li');
+  const list = item && firstListIn(item);
+  if (!holder || !list) return;
+  const rest = document.createRange();
+  rest.setEndBefore(list);
+  if (rest.comparePoint(holder, 0)) return;
+  rest.setStartAfter(holder);
+  if (showsNothing(rest)) holder.remove();
 }
 
 /**

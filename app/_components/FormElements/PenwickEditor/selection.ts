@@ -92,8 +92,22 @@ export function focusEditor(editor: Editor) {
 export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
 
 /** Such as white space between two blocks. */
-const isEmptyLine = (node: Node) =>
-  node instanceof Text ? !/[^ \t\r\n]/.test(node.data) : isBlock(node) && hasNoLine(node);
+function isEmptyLine(node: Node) {
+  if (!(node instanceof Text)) return isBlock(node) && hasNoLine(node);
+  const besides = [node.previousSibling, node.nextSibling];
+  const isBetween = besides.some((beside) => beside && isBlock(beside));
+  return isBetween && !/[^ \t\r\n]/.test(node.data);
+}
+
+/** The last place before a node, within the same ancestor, where there may be a text. */
+function textBefore(node: Node, ancestor: Node) {
+  for (let around: Node | null = node; around && around !== ancestor; around = around.parentNode) {
+    let last = around.previousSibling;
+    while (last && isEmptyLine(last)) last = last.previousSibling;
+    if (last) return last;
+  }
+  return undefined;
+}
 
 /**
  * Ends a selection that reaches to the start of a paragraph in the one before. Browsers select that
@@ -102,15 +116,11 @@ const isEmptyLine = (node: Node) =>
 export function endInParagraph(range: Range) {
   const { endContainer, endOffset, commonAncestorContainer: common } = range;
   if (endOffset && endContainer instanceof Text) return;
-  let next: Node = endContainer;
-  while (!endOffset && next !== common && !next.previousSibling && next.parentNode)
-    next = next.parentNode;
-  let last = endOffset ? endContainer.childNodes[endOffset - 1] : next.previousSibling;
-  if (!last || (!endOffset && next === common)) return;
-  while (last) {
-    while (isEmptyLine(last) && last.previousSibling) last = last.previousSibling;
-    if (!last.lastChild) break;
-    last = last.lastChild;
+  let last: Node | undefined = endContainer.childNodes[endOffset - 1];
+  if (!last || isEmptyLine(last)) last = textBefore(last ?? endContainer, common);
+  while (last?.lastChild) {
+    const { lastChild }: Node = last;
+    last = isEmptyLine(lastChild) ? (textBefore(lastChild, last) ?? lastChild) : lastChild;
   }
   if (last instanceof Text) range.setEnd(last, last.length);
   else if (last?.nodeName === 'BR') range.setEndBefore(last);

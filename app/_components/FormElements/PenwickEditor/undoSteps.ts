@@ -27,15 +27,17 @@ export function keepUndoSteps(editor: Editor) {
   editor.e.on('internalUpdate', () => history.updateStack(), { top: true });
   // It would join all changes of a second, wherever they are.
   const area: HTMLElement = editor.editor;
-  area.addEventListener('mousedown', () => history.updateStack());
+  const endStep = () => {
+    if (editor.getNativeEditorValue() !== history.startValue.html) history.updateStack();
+  };
+  area.addEventListener('mousedown', endStep);
+  area.addEventListener('compositionstart', endStep);
   area.addEventListener('keydown', ({ key }) => {
-    if (/^(?:Arrow|Home|End|Page)/.test(key)) history.updateStack();
+    if (/^(?:Arrow|Home|End|Page)/.test(key)) endStep();
   });
-  area.addEventListener(
-    'beforeinput',
-    () => !document.getSelection()?.isCollapsed && history.updateStack(),
-    true,
-  );
+  const isReplacement = (event: InputEvent) =>
+    !event.isComposing && !document.getSelection()?.isCollapsed;
+  area.addEventListener('beforeinput', (event) => isReplacement(event) && endStep(), true);
   const isStep = (command: string) => command === 'undo' || command === 'redo';
   editor.e.on('beforeCommand', (command: string) => {
     // Jodit only learns of what was typed 100 ms later, and would undo the step before that.

@@ -65,6 +65,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   }
   const box = document.createElement('div');
   box.append(copied);
+  for (const list of box.querySelectorAll('ul, ol')) if (!list.hasChildNodes()) list.remove();
   markParts(box, copiedRange);
   box.innerHTML = box.innerHTML.replaceAll('\uFEFF', '');
   data.setData('text/html', box.innerHTML);
