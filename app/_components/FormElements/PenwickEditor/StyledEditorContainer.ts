@@ -25,6 +25,8 @@ export const StyledEditorContainer = styled.div<FrameProps>`
   color: ${neutral(600)};
   text-align: start;
   transition: min-height 200ms ease-in-out;
+  /* Or the page around it would follow a line that an edit moves within the text. */
+  overflow-anchor: none;
 `;
 
 export const FocusBorder = styled.div`

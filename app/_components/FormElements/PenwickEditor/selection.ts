@@ -70,13 +70,13 @@ export function moveCaretToEnd({ editor: area }: Editor) {
 export function showCaret() {
   const { focusNode: node, focusOffset = 0 } = document.getSelection() ?? {};
   if (!node) return;
+  const place = node.childNodes[focusOffset] ?? node;
   const caret = document.createRange();
-  caret.setStart(node, focusOffset);
-  const place = node instanceof Element ? (node.childNodes[focusOffset] ?? node) : caret;
-  scrollIntoView(place instanceof Text ? caret : (place as Element | Range), {
-    align: 'nearest',
-    duration: 0,
-  });
+  caret.setStart(place, place === node ? focusOffset : 0);
+  // Only within a text does it have a place of its own.
+  const element = place instanceof Element ? place : place.parentElement;
+  const target = caret.getClientRects().length ? caret : element;
+  if (target) scrollIntoView(target, { align: 'nearest', duration: 0 });
 }
 
 /** Focuses the text with the selection that it last had, or else with the caret at the end. */
