@@ -165,7 +165,7 @@ test('Enter picks a suggestion, and the pieces are stored byte for byte', async 
   await expect(page.getByRole('button', { name: '@ ada' })).toBeVisible();
 });
 
-test('a piece goes with one press, and nothing is typed into it', async ({
+test('a piece goes with one press, nothing is typed into it, and one space follows', async ({
   page,
   editing: { publish },
 }) => {
@@ -182,10 +182,12 @@ test('a piece goes with one press, and nothing is typed into it', async ({
   await page.keyboard.press('Backspace');
   await page.keyboard.press('Backspace');
   await page.keyboard.type('hot');
+  // In front of a space.
+  for (const key of ['Home', 'Control+ArrowRight']) await page.keyboard.press(key);
+  await pick(' #brewing');
   const tabs = '\t'.repeat(11);
-  expect((await publish()).html).toBe(
-    `<p>Tea <span class="fr-deletable fr-tribute">\n\t${tabs}#brewing\n${tabs}</span>, hot</p>`,
-  );
+  const piece = `<span class="fr-deletable fr-tribute">\n\t${tabs}#brewing\n${tabs}</span>`;
+  expect((await publish()).html).toBe(`<p>Tea ${piece}&nbsp;${piece}, hot</p>`);
 });
 
 test('Enter mentions nobody once the selection has left the trigger', async ({

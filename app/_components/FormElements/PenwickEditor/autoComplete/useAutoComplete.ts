@@ -14,6 +14,14 @@ import { liftCodeBlock } from './liftCodeBlock';
 import { memberMenuItemTemplate } from './MemberSuggestion';
 import { hashtagMenuItemTemplate, hashtagSelectTemplate, mentionSelectTemplate } from './templates';
 
+/** What is picked brings its own space. One that the text already had there would be a second. */
+function dropSecondSpace() {
+  const selection = getSelection();
+  selection?.modify('extend', 'forward', 'character');
+  if (/^[ \u00a0]$/.test(String(selection))) selection?.deleteFromDocument();
+  else selection?.collapseToStart();
+}
+
 interface AutoCompleteOptions {
   /** Absent until the editor is ready. */
   editor?: Editor;
@@ -73,7 +81,11 @@ export function useAutoComplete(options: AutoCompleteOptions) {
     const menu = attachMenu(editor.editor, {
       label,
       collections: [...getEmojiCollections(), codeCollection, hashtags, members],
-      onInserted: () => edit(editor, () => liftCodeBlock(editor.editor)),
+      onInserted: () =>
+        edit(editor, () => {
+          dropSecondSpace();
+          liftCodeBlock(editor.editor);
+        }),
     });
     menuRef.current = menu;
     return () => {
