@@ -583,6 +583,11 @@ const KEYS = [
     'ArrowLeft Shift+ArrowRight x y',
     '<p><a href="https://a.example">a xy</a></p>',
   ],
+  [
+    '<p><a href="https://a.example">a |b</a> c</p>',
+    'Control+Delete x',
+    '<p><a href="https://a.example">a x</a>&nbsp;c</p>',
+  ],
   ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
