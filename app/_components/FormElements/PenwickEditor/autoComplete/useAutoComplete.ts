@@ -81,11 +81,11 @@ export function useAutoComplete(options: AutoCompleteOptions) {
     const menu = attachMenu(editor.editor, {
       label,
       collections: [...getEmojiCollections(), codeCollection, hashtags, members],
-      onInserted: () =>
-        edit(editor, () => {
-          dropSecondSpace();
-          liftCodeBlock(editor.editor);
-        }),
+      onInserted() {
+        // Before `edit`, which makes an undo step of what has changed by then.
+        dropSecondSpace();
+        edit(editor, () => liftCodeBlock(editor.editor));
+      },
     });
     menuRef.current = menu;
     return () => {
