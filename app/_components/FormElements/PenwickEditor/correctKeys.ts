@@ -90,7 +90,4 @@ export function correctKeys(editor: Editor) {
     leaveEmptyElement();
     keepLinesInCode(editor);
   });
-  editor.e.on('afterCommand', (command: string) => {
-    if (command === 'delete') keepLinesInCode(editor);
-  });
 }

@@ -1,6 +1,6 @@
 import { BLOCKS, beside, isAtEdge, isBlank, isBlock, showsNothing, wrapTexts } from './blocks';
 import type { Editor } from './createEditor';
-import { closestIn, closestToCaret, edit, putCaretInto, rangeOf } from './selection';
+import { closestIn, closestToCaret, edit, putCaretInto, rangeOf, select } from './selection';
 import { isTab } from './tableKeys';
 import { stopEvent } from './useEditorEvent';
 
@@ -104,10 +104,15 @@ export function extendOverItems(editor: Editor, range: Range) {
   range.setStartBefore(first);
   range.setEndAfter(last);
   const [above, below] = [first.previousElementSibling, last.nextElementSibling];
-  if (!above && !below) return undefined;
+  const outer = list.parentElement?.closest('li');
+  if (!above && !below && !outer) return undefined;
   return () => {
     items.deleteContents();
-    if (below) document.getSelection()?.collapse(below, 0);
+    if (!list.childElementCount && outer) {
+      list.remove();
+      select(ownText(outer));
+      document.getSelection()?.collapseToEnd();
+    } else if (below) document.getSelection()?.collapse(below, 0);
     else if (above) putCaretInto([...above.querySelectorAll('li')].at(-1) ?? above);
   };
 }

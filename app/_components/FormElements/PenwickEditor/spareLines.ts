@@ -164,6 +164,9 @@ export function writeBesideBlocks(editor: Editor) {
   const keepLine = () => area.querySelector(`[${SPARE}]`)?.removeAttribute(SPARE);
   area.addEventListener('beforeinput', keepLine);
   editor.e.on('beforeEnter beforeEdit', () => void keepLine());
+  editor.e.on('beforeCommand', (command: string) => {
+    if (command !== 'undo' && command !== 'redo') keepLine();
+  });
   editor.e.on('afterGetValueFromEditor', (data: { value: string }) => {
     data.value = data.value.replace(SPARE_LINES, '');
   });

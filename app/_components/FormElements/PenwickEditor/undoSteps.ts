@@ -12,13 +12,13 @@ interface Steps {
 export function keepUndoSteps(editor: Editor) {
   const history = editor.history as unknown as Steps;
   const visible = (html: string) => {
-    const data = { value: html.replaceAll('\uFEFF', '') };
+    const data = { value: html.replaceAll('\uFEFF', '').replaceAll('&nbsp;', ' ') };
     editor.e.fire('afterGetValueFromEditor', data);
     return data.value;
   };
   const updateStack = history.updateStack.bind(history);
   history.updateStack = (replace) => {
-    // Jodit would also make steps of the invisible characters and lines that hold the caret.
+    // Jodit would also make steps of invisible characters, kinds of spaces, and lines that hold the caret.
     if (visible(history.startValue.html) !== visible(editor.getNativeEditorValue()))
       return updateStack(replace);
     history.startValue = editor.history.snapshot.make();

@@ -25,6 +25,8 @@ export function watchBlocks(editor: Editor, range?: AbstractRange) {
       codeBlock.append(code);
       document.getSelection()?.collapse(code, 0);
     }
+    // The rest of a text that was erased from here on belongs to the code.
+    while (code?.isConnected && code.nextSibling) code.append(code.nextSibling);
     if (table && !table.querySelector('td, th')) table.remove();
     const selection = document.getSelection();
     const node = selection?.anchorNode;

@@ -20,6 +20,15 @@ const contentOf = (node: ParentNode & Node) =>
 const hasLines = (code: ParentNode & Node) =>
   Boolean(code.textContent?.includes('\n') || code.querySelector('br'));
 
+/** Of a block that the selection only touches, nothing is copied but its end. */
+function dropEmptyBlocks(copied: Element) {
+  for (const block of copied.querySelectorAll('p:empty, :is(ul, ol):empty')) {
+    if (block.matches('p') && block.previousElementSibling)
+      block.append(document.createElement('br'));
+    else block.remove();
+  }
+}
+
 /** Leaves an empty line where a block was, unless the line was selected too. */
 function removeBlock(block: Element, isLine: boolean) {
   for (const side of ['nextSibling', 'previousSibling'] as const) {
@@ -65,9 +74,9 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   }
   const box = document.createElement('div');
   box.append(copied);
-  for (const list of box.querySelectorAll('ul, ol')) if (!list.hasChildNodes()) list.remove();
   markParts(box, copiedRange);
   box.innerHTML = box.innerHTML.replaceAll('\uFEFF', '');
+  dropEmptyBlocks(box);
   data.setData('text/html', box.innerHTML);
   data.setData('text/plain', String(document.getSelection()).replaceAll('\uFEFF', ''));
   const erase = () => (isWhole ? removeBlock(block, isLine) : void editor.execCommand('delete'));
