@@ -90,10 +90,11 @@ test('hostile HTML runs neither from the code view nor from a paste', async ({ p
   const run = 'console.error(1)';
   const hostile = `<p onclick="${run}">a<img src="data:image/png,x" onerror="${run}"><a href="javascript:${run}">b</a></p><script>${run}</script><iframe srcdoc="<script>${run}</script>"></iframe><svg onload="${run}"></svg>`;
   await enterCode(page, hostile);
-  await paste(text, { 'text/html': hostile });
+  // The editor marks what it copies with such classes.
+  await paste(text, { 'text/html': `${hostile}<p class="fr-line">c</p><p class="fr-line">d</p>` });
   await expectHTML(
     text,
-    '<p>a<img src="data:image/png,x"><a>b</a></p><div class="pasted-cleaned"><p>a<a>b</a></p></div>',
+    '<p>a<img src="data:image/png,x"><a>b</a></p><div class="pasted-cleaned"><p>a<a>b</a></p><p>c</p><p>d</p></div>',
   );
 });
 
@@ -577,6 +578,11 @@ const KEYS = [
     '<p><strong>a</strong></p><p><strong>b</strong><b> c</b></p>',
   ],
   [`<p>|a <b>b</b> ${LEAF}c|</p>`, 'clear-formatting', `<p>a b ${LEAF}c</p>`],
+  [
+    '<p>a <font style="color: red">b</font> c</p>',
+    'x',
+    '<p>a <font style="color: red">b</font> cx</p>',
+  ],
   // A word that is replaced stays in its link, and one that is cut keeps the spaces beside it.
   [
     '<p><a href="https://a.example">a b</a></p>',

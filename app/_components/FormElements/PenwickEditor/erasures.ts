@@ -18,7 +18,9 @@ function keepCaret(change: () => void) {
     selection?.collapse(anchorNode, anchorOffset);
 }
 
-/** Browsers write the look of an erased word into a `font`, which is not stored. */
+/** What browsers write the look of an erased word into. A `font` of an older text has only a style. */
+const NEW_FONT = 'font:is([color], [face], [size])';
+
 function replaceFont(font: HTMLElement) {
   const span = document.createElement('span');
   const { color, fontFamily, fontSize } = getComputedStyle(font);
@@ -52,7 +54,9 @@ function joinsLines({ startContainer, startOffset, endContainer, endOffset }: Ab
 export function cleanErasures(editor: Editor) {
   const area: HTMLElement = editor.editor;
   const styledAt = (node?: Node | null) => [
-    ...(closestIn(editor, node, BLOCKS) ?? area).querySelectorAll<HTMLElement>('[style], font'),
+    ...(closestIn(editor, node, BLOCKS) ?? area).querySelectorAll<HTMLElement>(
+      `[style], ${NEW_FONT}`,
+    ),
   ];
   const looksAt = (range?: AbstractRange) =>
     [range?.startContainer, range?.endContainer].flatMap(styledAt).flatMap(looksOf);
@@ -73,7 +77,7 @@ export function cleanErasures(editor: Editor) {
   };
   const removeNewLooks = () => {
     for (const found of styledAt(document.getSelection()?.anchorNode)) {
-      const element = found.matches('font') ? replaceFont(found) : found;
+      const element = found.matches(NEW_FONT) ? replaceFont(found) : found;
       const added = looksOf(element).filter((look) => !looks.includes(look));
       if (!added.length) continue;
       for (const look of added) element.style.removeProperty(look.slice(0, look.indexOf(':')));
@@ -85,7 +89,7 @@ export function cleanErasures(editor: Editor) {
 
   const replaceFonts = () => {
     for (const found of styledAt(document.getSelection()?.anchorNode))
-      if (found.matches('font')) replaceFont(found);
+      if (found.matches(NEW_FONT)) replaceFont(found);
   };
 
   const isErasure = ({ inputType }: InputEvent) => inputType.startsWith('delete');

@@ -93,9 +93,10 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     makeRoom(editor);
     if (pasted.querySelector('a')) splitLink(editor);
     const block = closestToCaret(editor, BLOCKS);
-    const line = pasted.querySelector(`.${WORDS}, .${LINE}`);
+    const marked = pasted.querySelectorAll(`.${WORDS}, .${LINE}`);
+    const [line] = marked;
     const isBesideLine = line?.matches(`.${LINE}`) && isBesideText(editor, block);
-    line?.removeAttribute('class');
+    for (const element of marked) element.removeAttribute('class');
     if (line && isBesideLine && block?.matches('li')) makeItem(line);
     if (insertItems(editor, pasted)) return;
     wrapTexts(pasted);

@@ -41,7 +41,7 @@ test.each([
   [
     'a document with coloured words',
     '<font color="#000000">a <font color="#ff0000">b</font></font>',
-    'a <font style="color: #ff0000">b</font>',
+    'a <span style="color: #ff0000">b</span>',
   ],
   [
     'a code editor',

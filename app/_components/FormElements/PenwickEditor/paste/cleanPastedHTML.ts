@@ -1,5 +1,6 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
+import { rename } from '../blocks';
 import { AS_WRITTEN, findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
 import { joinLines, keepBlanks } from './joinLines';
 import { keepBlocks } from './keepBlocks';
@@ -43,8 +44,11 @@ function asWritten(html: string, text: string): string {
     element.style.color = element.dataset.color ?? '';
     element.classList.add(AS_WRITTEN);
   }
-  for (const font of body.querySelectorAll('font[color]'))
-    font.setAttribute('style', `color: ${font.getAttribute('color')};${styleOf(font)}`);
+  for (const font of body.querySelectorAll('font')) {
+    const color = font.getAttribute('color');
+    if (color) font.setAttribute('style', `color: ${color};${styleOf(font)}`);
+    rename(font, 'span');
+  }
   // Some word processors put such an element, which isn't bold, around all blocks.
   for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
     wrapper.replaceWith(...wrapper.childNodes);
@@ -96,7 +100,7 @@ export function cleanPastedHTML(html: string, keepsImages: boolean, text = '') {
       );
     });
     keepOnly(element, 'class', ' ', (name) => EDITOR_CLASS.test(name));
-    if (element.matches('span, font') && !element.attributes.length)
+    if (element.matches('span') && !element.attributes.length)
       element.replaceWith(...element.childNodes);
   }
   for (const image of body.querySelectorAll(keepsImages ? 'img:not([src])' : 'img')) image.remove();

@@ -12,7 +12,7 @@ const COLOR = /^(?:background-)?color:/;
 const BACKGROUND = /^background-color:\s*/;
 const TEXT_COLOR = /^color:\s*/;
 /** What the editor colours. Anything else has its colour from the page. */
-const WORDS = 'span:not([class^="hljs-"]), font';
+const WORDS = 'span:not([class^="hljs-"])';
 
 /** Marks what has its author's own colour although the page around it is dark. */
 export const AS_WRITTEN = 'as-written';
