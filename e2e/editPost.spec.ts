@@ -372,7 +372,7 @@ test('an edit survives the deletion of its post, and goes on as a new one', asyn
   await expect(page.getByText('This post has been deleted.')).toHaveCount(1);
 
   await edit();
-  await page.getByRole('article').getByRole('button', { name: 'New post' }).click();
+  await page.getByRole('article').getByRole('button', { name: 'New post' }).dblclick();
   await expect(titleInput(page)).toHaveValue('Oolong');
   await expect(textEditor(page)).toHaveText('Black');
   await expect(composer(page).getByText('@ada')).toBeVisible();

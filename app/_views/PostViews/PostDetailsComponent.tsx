@@ -52,7 +52,8 @@ function LoadedPost({ postId, onGone }: { postId: number; onGone?: () => void })
   const refresh = () => Promise.all([refetch(), roomId && refreshRoom(), refreshUser()]);
   const markStale = useLiveRefetch(refresh, { isPaused: loading, isOnScreen: true });
   useRoomUpdates(roomId, markStale);
-  useCatchUp(markStale);
+  // The menu does so for the member's own record.
+  useCatchUp(useLiveRefetch(refetch, { isPaused: loading, isOnScreen: true }));
   // If a post that was read already leaves the room, its count stays.
   const noteRoomEvent = useEffectEvent((id: number, change: number) => {
     if (id === roomId && change === 0) markStale();

@@ -90,13 +90,13 @@ export default function PublishButtons() {
 
   // Nobody can save it any more, so what was written goes on in the composer.
   const isGone = edited.isDeleted || isRecordRefused(post.errorFetching);
-  async function goOnAsNewPost() {
+  const goOnAsNewPost = useSingleFlight(async () => {
     if (hasPendingFileUploads) return setAwaitsUploads(true);
     const state = await post.getSettledState();
     rescuePost(keepEdit({ ...latest.current, state }).read());
     openComposer(AddPostType.Regular);
     await post.setMode(PostMode.view);
-  }
+  });
 
   const message = awaitsUploads ? translate('pending_comment_uploads_error') : error;
   return (

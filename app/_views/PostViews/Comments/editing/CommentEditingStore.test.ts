@@ -60,6 +60,7 @@ function setUp() {
       store.switchMode(stored, ModeTypes.edit);
     },
     RETURN: () => store.refresh(),
+    LEAVE: () => store.leave(),
     YIELD: () => writing().takeRival(),
     ENDED: () => open.shift()?.reject(new EndedElsewhere()),
     RELEASE: () => store.release(2, { content: { body: 'posted' } }),
@@ -124,7 +125,7 @@ it.each([
   ['knows its own late save', 'a OK b FAIL c OK LATE d', 'create a, save b, save c, save d', 'd'],
   [
     'makes good a late save',
-    'a OK b FAIL c OK LATE RETURN',
+    'a OK b FAIL c OK LATE LEAVE',
     'create a, save b, save c, save c',
     'c',
   ],

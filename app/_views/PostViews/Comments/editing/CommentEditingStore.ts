@@ -47,6 +47,7 @@ export interface Writing {
   takeRival: () => void;
   /** Looks whether it was continued elsewhere. */
   refresh: () => void;
+  leave: () => void;
 }
 
 export interface EditingSnapshot {
@@ -112,10 +113,17 @@ export class CommentEditingStore {
   /** Sends a delayed save now. */
   flush = () => this.saveSoon.flush();
 
-  /** Call it when the member returns, who may have gone on writing elsewhere, and when they leave. */
+  private all = () => [this.snapshot.newComment, ...this.snapshot.edits.values()];
+
+  /** Call it when the member returns, who may have gone on writing elsewhere. */
   refresh = () => {
-    const { newComment, edits } = this.snapshot;
-    for (const writing of [newComment, ...edits.values()]) writing.refresh();
+    for (const writing of this.all()) writing.refresh();
+  };
+
+  /** Call it when the post closes. */
+  leave = () => {
+    this.flush();
+    for (const writing of this.all()) writing.leave();
   };
 
   /** Changes the mode without asking. Unpublished changes to a published comment are dropped. */
@@ -281,6 +289,7 @@ export class CommentEditingStore {
         if (writing?.rival) write({ ...writing, state: writing.rival, rival: undefined });
       },
       refresh: () => void queue.refresh(),
+      leave: () => void queue.leave(),
     };
   }
 

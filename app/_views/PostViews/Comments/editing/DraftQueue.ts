@@ -142,6 +142,11 @@ export class DraftQueue {
     else if (this.stored && !hasSameWords(base, newest)) this.save(this.stored);
   }
 
+  /** Once the post has closed, only a save that got no answer is still to be looked after. */
+  async leave() {
+    if (this.unanswered.length) await this.refresh();
+  }
+
   publish(draft: Draft) {
     return this.end(async () => {
       // Publishing carries no parent, so the draft must have the right one first.

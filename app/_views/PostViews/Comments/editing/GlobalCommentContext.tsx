@@ -127,8 +127,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     isClosed.current = false;
     return () => {
       isClosed.current = true;
-      store.flush();
-      store.refresh();
+      store.leave();
     };
   }, [postId, store]);
   useEffect(() => onBackOnline(store.refresh), [store]);
