@@ -594,7 +594,14 @@ const KEYS = [
     'Control+Delete x',
     '<p><a href="https://a.example">a x</a>&nbsp;c</p>',
   ],
+  [
+    '<p>a |<a href="https://a.example">b c|</a></p>',
+    'Control+x Control+v Control+Shift+ArrowLeft x',
+    '<p>a&nbsp;<a href="https://a.example">b x</a></p>',
+  ],
   ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
+  // Undo brings the selection back, too.
+  ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

@@ -200,7 +200,7 @@ export function trackSelection(editor: Editor) {
 /**
  * Removes the invisible characters that Jodit leaves where it has put the caret for a moment. Beside
  * a block or a line break, each would be an empty line. Beside an image, Shift and an arrow key would
- * select it instead of the image.
+ * select it instead of the image. Behind a link, it would be selected with the last word.
  */
 function dropStrayCharacters({ editor: area }: Editor) {
   const caret = document.getSelection()?.anchorNode;
@@ -212,7 +212,9 @@ function dropStrayCharacters({ editor: area }: Editor) {
     const isBeside = (kinds: string) => (node: Node) =>
       node instanceof Element && node.matches(kinds);
     const isStray = besides.some(isBeside('img')) || besides.every(isBeside(`${BLOCKS}, br`));
-    if (text.data === '\uFEFF' && text !== caret && besides.length && isStray) stray.push(text);
+    const isInTheWay = text !== caret && besides.length && isStray;
+    if (text.data === '\uFEFF' && (isInTheWay || text.previousSibling?.nodeName === 'A'))
+      stray.push(text);
   }
   for (const text of stray) text.remove();
 }

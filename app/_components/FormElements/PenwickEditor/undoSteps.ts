@@ -1,5 +1,5 @@
 import type { Editor } from './createEditor';
-import { showCaret } from './selection';
+import { rangeOf, showCaret } from './selection';
 
 /** What Jodit's types hide of its history. */
 interface Steps {
@@ -44,6 +44,8 @@ export function keepUndoSteps(editor: Editor) {
     if (isStep(command)) history.updateStack();
   });
   editor.e.on('afterCommand', (command: string) => {
-    if (isStep(command)) showCaret();
+    if (isStep(command)) return showCaret();
+    // Jodit remembers the selection of each step as if there were no split texts.
+    rangeOf(editor)?.commonAncestorContainer.normalize();
   });
 }
