@@ -12,7 +12,20 @@ export type Side = 'previousSibling' | 'nextSibling';
 
 export const isBlank = ({ textContent }: Node) => !textContent?.replaceAll('\uFEFF', '').trim();
 
+export const elementAt = (node?: Node | null) =>
+  node instanceof Element ? node : node?.parentElement;
+
+export function textsIn(element: Element) {
+  const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  const texts: Text[] = [];
+  while (walker.nextNode()) texts.push(walker.currentNode as Text);
+  return texts;
+}
+
 export const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
+
+export const isEmpty = (element: Element) =>
+  isBlank(element) && !element.querySelector('img, iframe');
 
 /** Such as the paragraph that was begun below a horizontal line. The caret can't stand in it. */
 export const hasNoLine = (node: Node) =>
@@ -63,8 +76,7 @@ export function showsNothing(range: Range) {
 /** Whether there is nothing between the caret and that end of a block around it. */
 export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
   const { startContainer, startOffset } = caret;
-  const around = startContainer instanceof Element ? startContainer : startContainer.parentElement;
-  const inner = around?.closest(BLOCKS);
+  const inner = elementAt(startContainer)?.closest(BLOCKS);
   const rest = document.createRange();
   if (inner && inner !== block) {
     rest.selectNode(inner);
@@ -75,6 +87,12 @@ export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
   if (side === 'nextSibling') rest.setStart(startContainer, startOffset);
   else rest.setEnd(startContainer, startOffset);
   return showsNothing(rest);
+}
+
+export function createEmptyLine() {
+  const line = document.createElement('p');
+  line.append(document.createElement('br'));
+  return line;
 }
 
 /**

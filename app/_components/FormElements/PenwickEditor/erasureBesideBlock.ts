@@ -1,4 +1,4 @@
-import { BLOCKS, beside, edgeOf, enterBlock, isAtEdge, isBlank } from './blocks';
+import { BLOCKS, beside, edgeOf, enterBlock, isAtEdge, isBlank, isEmpty } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, closestToCaret } from './selection';
 
@@ -24,7 +24,7 @@ export function erasureBesideBlock(editor: Editor, range: Range, isBack: boolean
   const next = edgeOf(beside(around, side), isBack ? 'nextSibling' : 'previousSibling');
   if (!(next instanceof Element) || (isCode && isBlank(next))) return undefined;
   if (!isCode && !next.matches('pre, table')) return undefined;
-  if (!isBlank(block) || block.querySelector('img')) return () => {};
+  if (!isEmpty(block)) return () => {};
   return () => {
     (isBlank(around) ? around : block).remove();
     enterBlock(next, side);

@@ -62,7 +62,7 @@ export function cleanErasures(editor: Editor) {
     [range?.startContainer, range?.endContainer].flatMap(styledAt).flatMap(looksOf);
   let looks: string[] = [];
   let restoreBlocks = () => {};
-  /** Also while the browser may give what is typed next the look of what it has erased. */
+  /** Until something else is typed, which may get the look of what was erased. */
   let hasErased = false;
 
   const beforeErasure = (range?: AbstractRange) => {
@@ -75,9 +75,13 @@ export function cleanErasures(editor: Editor) {
     };
     looks = looksAt(range);
   };
+  /** Returns all elements at the caret that have a look of their own. */
+  const replaceFonts = () =>
+    styledAt(document.getSelection()?.anchorNode).map((element) =>
+      element.matches(NEW_FONT) ? replaceFont(element) : element,
+    );
   const removeNewLooks = () => {
-    for (const found of styledAt(document.getSelection()?.anchorNode)) {
-      const element = found.matches(NEW_FONT) ? replaceFont(found) : found;
+    for (const element of replaceFonts()) {
       const added = looksOf(element).filter((look) => !looks.includes(look));
       if (!added.length) continue;
       for (const look of added) element.style.removeProperty(look.slice(0, look.indexOf(':')));
@@ -85,11 +89,6 @@ export function cleanErasures(editor: Editor) {
       if (element.matches('span') && !element.attributes.length)
         element.replaceWith(...element.childNodes);
     }
-  };
-
-  const replaceFonts = () => {
-    for (const found of styledAt(document.getSelection()?.anchorNode))
-      if (found.matches(NEW_FONT)) replaceFont(found);
   };
 
   const isErasure = ({ inputType }: InputEvent) => inputType.startsWith('delete');

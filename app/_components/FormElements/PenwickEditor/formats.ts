@@ -1,4 +1,4 @@
-import { rename, showsNothing } from './blocks';
+import { rename, showsNothing, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, rangeOf } from './selection';
 
@@ -15,15 +15,11 @@ const FORMATS: Record<string, [name: string, old?: string]> = {
 const INLINE = `strong, b, em, i, u, s, strike, sub, sup, span:not(.fr-deletable, [data-jodit-selection_marker])`;
 
 function selectedTexts({ editor: area }: Editor, range: Range) {
-  const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
-  const texts: Text[] = [];
-  while (walker.nextNode()) {
-    const text = walker.currentNode as Text;
+  return textsIn(area).filter((text) => {
     const start = text === range.startContainer ? range.startOffset : 0;
     const end = text === range.endContainer ? range.endOffset : text.length;
-    if (start < end && range.intersectsNode(text)) texts.push(text);
-  }
-  return texts;
+    return start < end && range.intersectsNode(text);
+  });
 }
 
 const markerAt = ({ editor: area }: Editor, side: 'start' | 'end') =>

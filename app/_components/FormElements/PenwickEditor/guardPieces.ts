@@ -46,8 +46,8 @@ function rangeToErase(editor: Editor) {
 export function guardPieces(editor: Editor) {
   const area: HTMLElement = editor.editor;
   function beforeEdit(event: Event, inputType = '') {
-    if (inputType.startsWith('delete')) dropHolders(area);
     const isErasure = inputType.startsWith('delete');
+    if (isErasure) dropHolders(area);
     const hadSelection = !rangeOf(editor)?.collapsed;
     const range = rangeToErase(editor);
     if (!range) return;

@@ -1,17 +1,13 @@
-import { BLOCKS } from './blocks';
+import { BLOCKS, elementAt, textsIn } from './blocks';
 
 const NBSP = '\u00a0';
 
-function textsOf(block: Element) {
-  const walker = document.createTreeWalker(block, NodeFilter.SHOW_TEXT);
-  const texts: Text[] = [];
-  while (walker.nextNode()) texts.push(walker.currentNode as Text);
-  return texts.filter((text) => text.length && text.parentElement?.closest(BLOCKS) === block);
-}
+const textsOf = (block: Element) =>
+  textsIn(block).filter((text) => text.length && text.parentElement?.closest(BLOCKS) === block);
 
 /** Makes the space before or behind a place one that is shown at the end of a line too. */
 function keepSpace(node: Node, offset: number, isBefore: boolean) {
-  const block = (node instanceof Element ? node : node.parentElement)?.closest(BLOCKS);
+  const block = elementAt(node)?.closest(BLOCKS);
   if (!block || block.matches('pre')) return;
   const place = document.createRange();
   place.setStart(node, offset);

@@ -305,6 +305,13 @@ export function erasureOfSubItem(editor: Editor, range: Range) {
   };
 }
 
+function joinLists(list: Node | null, next: Node | null) {
+  if (!(list instanceof Element && next instanceof Element)) return;
+  if (!list.matches(LISTS) || next.localName !== list.localName) return;
+  list.append(...next.children);
+  next.remove();
+}
+
 /** Moves blocks out of a paragraph that was their item. They would not survive being stored in it. */
 function leaveParagraphs(editor: Editor) {
   const paragraphs = [...editor.editor.querySelectorAll(`p:has(${BLOCKS})`)];
@@ -328,9 +335,7 @@ function leaveParagraphs(editor: Editor) {
     // The caret is in an element of its own for now.
     if (!isBlank(paragraph) || paragraph.querySelector('*')) continue;
     paragraph.remove();
-    if (!list?.matches(LISTS) || next?.localName !== list.localName) continue;
-    list.append(...next.children);
-    next.remove();
+    joinLists(list, next);
   }
   editor.s.restore();
 }
@@ -357,15 +362,8 @@ function listParagraphs(editor: Editor, kind: string) {
     list.appendChild(document.createElement('li')).append(...paragraph.childNodes);
     paragraph.remove();
   }
-  const [above, below] = [beside(list, 'previousSibling'), beside(list, 'nextSibling')];
-  if (above instanceof Element && above.matches(kind)) {
-    list.prepend(...above.children);
-    above.remove();
-  }
-  if (below instanceof Element && below.matches(kind)) {
-    list.append(...below.children);
-    below.remove();
-  }
+  joinLists(list, beside(list, 'nextSibling'));
+  joinLists(beside(list, 'previousSibling'), list);
   editor.s.restore();
   return true;
 }

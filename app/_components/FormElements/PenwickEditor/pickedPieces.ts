@@ -1,4 +1,4 @@
-import { BLOCKS } from './blocks';
+import { BLOCKS, elementAt } from './blocks';
 
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
 const PIECE = 'span.fr-deletable';
@@ -9,8 +9,7 @@ const visible = (text: string) => text.replaceAll(HOLDER, '');
 
 const isPiece = (node?: Node | null): node is HTMLElement =>
   node instanceof HTMLElement && node.matches(PIECE);
-const pieceAround = (node: Node) =>
-  (node instanceof Element ? node : node.parentElement)?.closest<HTMLElement>(PIECE);
+const pieceAround = (node: Node) => elementAt(node)?.closest<HTMLElement>(PIECE);
 
 function putCaret(place: (holder: Text) => void) {
   const holder = document.createTextNode(HOLDER);
@@ -25,7 +24,7 @@ function putCaret(place: (holder: Text) => void) {
 export function dropHolders(area: HTMLElement) {
   const selection = document.getSelection();
   const caret = selection?.isCollapsed ? selection.anchorNode : undefined;
-  let around = caret instanceof Element ? caret : caret?.parentElement;
+  let around = elementAt(caret);
   if (!around || !area.contains(around) || !around.textContent.includes(HOLDER)) return;
   // Such as what was made bold, and left before anything was written in it.
   while (around && !visible(around.textContent) && !around.matches(BLOCKS)) {
@@ -91,9 +90,7 @@ function dropLastHolders(area: HTMLElement) {
  */
 export function protectPieces(area: HTMLElement, range?: AbstractRange) {
   const ends = [range?.startContainer, range?.endContainer].filter((node) => node !== undefined);
-  const blocks = ends.map(
-    (node) => (node instanceof Element ? node : node.parentElement)?.closest(BLOCKS) ?? area,
-  );
+  const blocks = ends.map((node) => elementAt(node)?.closest(BLOCKS) ?? area);
   const pieces = blocks.flatMap((block) => [...block.querySelectorAll(PIECE)]);
   // In a long text, the change of style takes a while.
   if (!pieces.length) return;

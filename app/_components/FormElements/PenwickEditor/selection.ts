@@ -1,5 +1,5 @@
 import { scrollIntoView } from 'app/_helpers/scrollIntoView';
-import { BLOCKS, hasNoLine, isBlock } from './blocks';
+import { BLOCKS, elementAt, hasNoLine, isBlock, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
 
@@ -21,7 +21,7 @@ export function closestIn<Found extends HTMLElement>(
   node: Node | null | undefined,
   selector: string,
 ) {
-  const found = (node instanceof Element ? node : node?.parentElement)?.closest<Found>(selector);
+  const found = elementAt(node)?.closest<Found>(selector);
   return found && area.contains(found.parentNode) ? found : undefined;
 }
 
@@ -74,8 +74,7 @@ export function showCaret() {
   const caret = document.createRange();
   caret.setStart(place, place === node ? focusOffset : 0);
   // Only within a text does it have a place of its own.
-  const element = place instanceof Element ? place : place.parentElement;
-  const target = caret.getClientRects().length ? caret : element;
+  const target = caret.getClientRects().length ? caret : elementAt(place);
   if (target) scrollIntoView(target, { align: 'nearest', duration: 0 });
 }
 
@@ -99,16 +98,6 @@ function isEmptyLine(node: Node) {
   return isBetween && !/[^ \t\r\n]/.test(node.data);
 }
 
-/** The last place before a node, within the same ancestor, where there may be a text. */
-function textBefore(node: Node, ancestor: Node) {
-  for (let around: Node | null = node; around && around !== ancestor; around = around.parentNode) {
-    let last = around.previousSibling;
-    while (last && isEmptyLine(last)) last = last.previousSibling;
-    if (last) return last;
-  }
-  return undefined;
-}
-
 /**
  * Ends a selection that reaches to the start of a paragraph in the one before. Browsers select that
  * far on a triple click, and with Shift and an arrow key.
@@ -116,12 +105,13 @@ function textBefore(node: Node, ancestor: Node) {
 export function endInParagraph(range: Range) {
   const { endContainer, endOffset, commonAncestorContainer: common } = range;
   if (endOffset && endContainer instanceof Text) return;
-  let last: Node | undefined = endContainer.childNodes[endOffset - 1];
-  if (!last || isEmptyLine(last)) last = textBefore(last ?? endContainer, common);
-  while (last?.lastChild) {
-    const { lastChild }: Node = last;
-    last = isEmptyLine(lastChild) ? (textBefore(lastChild, last) ?? lastChild) : lastChild;
-  }
+  const leaves = document.createTreeWalker(common, NodeFilter.SHOW_ALL, (node) => {
+    if (isEmptyLine(node)) return NodeFilter.FILTER_REJECT;
+    return node.hasChildNodes() ? NodeFilter.FILTER_SKIP : NodeFilter.FILTER_ACCEPT;
+  });
+  const next = endContainer.childNodes[endOffset];
+  leaves.currentNode = next ?? endContainer;
+  const last = (!next && leaves.lastChild()) || leaves.previousNode();
   if (last instanceof Text) range.setEnd(last, last.length);
   else if (last?.nodeName === 'BR') range.setEndBefore(last);
   else if (last) range.setEndAfter(last);
@@ -204,19 +194,14 @@ export function trackSelection(editor: Editor) {
  */
 function dropStrayCharacters({ editor: area }: Editor) {
   const caret = document.getSelection()?.anchorNode;
-  const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
-  const stray: Text[] = [];
-  while (walker.nextNode()) {
-    const text = walker.currentNode as Text;
+  const is = (kinds: string) => (node: Node) => node instanceof Element && node.matches(kinds);
+  for (const text of textsIn(area)) {
+    if (text.data !== '\uFEFF') continue;
     const besides = [text.previousSibling, text.nextSibling].filter((node) => node !== null);
-    const isBeside = (kinds: string) => (node: Node) =>
-      node instanceof Element && node.matches(kinds);
-    const isStray = besides.some(isBeside('img')) || besides.every(isBeside(`${BLOCKS}, br`));
-    const isInTheWay = text !== caret && besides.length && isStray;
-    if (text.data === '\uFEFF' && (isInTheWay || text.previousSibling?.nodeName === 'A'))
-      stray.push(text);
+    const isStray = besides.some(is('img')) || besides.every(is(`${BLOCKS}, br`));
+    const isBehindLink = text.previousSibling?.nodeName === 'A';
+    if (isBehindLink || (text !== caret && besides.length && isStray)) text.remove();
   }
-  for (const text of stray) text.remove();
 }
 
 /** Runs an edit at the editor's selection, as an undo step of its own. */

@@ -1,6 +1,7 @@
 import {
   beside,
   CLOSED,
+  createEmptyLine,
   edgeOf,
   enterBlock,
   hasNoLine,
@@ -29,9 +30,8 @@ function isClosed(block: Node | null, side: Side) {
 }
 
 function addSpareLine(area: Element, before: Node | null) {
-  const line = document.createElement('p');
+  const line = createEmptyLine();
   line.setAttribute(SPARE, '');
-  line.append(document.createElement('br'));
   return area.insertBefore(line, before);
 }
 

@@ -1,4 +1,4 @@
-import { BLOCKS, isBlank, isBlock } from './blocks';
+import { BLOCKS, isBlock, isEmpty } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn } from './selection';
 
@@ -42,13 +42,13 @@ export function watchBlocks(editor: Editor, range?: AbstractRange) {
     const below = children.slice(at).find(isBlock) ?? null;
     const line = document.createElement(around.matches('ul, ol') ? 'li' : 'p');
     line.append(...children.slice(from, below ? children.indexOf(below) : undefined));
-    if (!isBlank(line) || line.querySelector('img, iframe')) {
+    if (!isEmpty(line)) {
       around.insertBefore(line, below);
       if (node === around) selection.collapse(line, at - from);
       return;
     }
     // All was erased, so that one goes on writing where it began.
-    const isEmptied = start?.isConnected && isBlank(start) && !start.querySelector('img, iframe');
+    const isEmptied = start?.isConnected && isEmpty(start);
     const empty = isEmptied ? start : around.insertBefore(line, below);
     empty.replaceChildren(document.createElement('br'));
     selection.collapse(empty, 0);

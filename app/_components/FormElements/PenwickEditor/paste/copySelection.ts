@@ -1,4 +1,4 @@
-import { BLOCKS, beside, enterBlock } from '../blocks';
+import { BLOCKS, beside, createEmptyLine, elementAt, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
@@ -37,8 +37,7 @@ function removeBlock(block: Element, isLine: boolean) {
     block.remove();
     return enterBlock(next, side);
   }
-  const line = document.createElement('p');
-  line.append(document.createElement('br'));
+  const line = createEmptyLine();
   block.replaceWith(line);
   document.getSelection()?.collapse(line, 0);
 }
@@ -61,7 +60,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   const block = closestIn(editor, common, KINDS);
   const isWhole = block && contentOf(block) === contentOf(copied);
   const kind = isWhole || (block?.matches('pre') && hasLines(copied)) ? block : undefined;
-  let around = common instanceof Element ? common : common.parentElement;
+  let around = elementAt(common);
   for (
     ;
     around && (kind?.contains(around) || around.matches(CONTEXT));

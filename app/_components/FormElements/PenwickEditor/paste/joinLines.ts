@@ -1,4 +1,4 @@
-import { BLOCKS } from '../blocks';
+import { BLOCKS, textsIn } from '../blocks';
 
 /** Line breaks in these are part of the text, or of the stored format. */
 const KEEPS_LINES = 'pre, .fr-tribute';
@@ -18,10 +18,7 @@ function endsLine(sibling: Node | null, parent: Element) {
  * line breaks. Those that the source page showed become elements.
  */
 export function joinLines(pasted: HTMLElement) {
-  const walker = document.createTreeWalker(pasted, NodeFilter.SHOW_TEXT);
-  const texts: Text[] = [];
-  while (walker.nextNode()) texts.push(walker.currentNode as Text);
-  for (const text of texts) {
+  for (const text of textsIn(pasted)) {
     const parent = text.parentElement;
     if (!parent || !/[\n\t]| {2}/.test(text.data) || parent.closest(KEEPS_LINES)) continue;
     const style = parent.closest('[style*="white-space"]')?.getAttribute('style') ?? '';
