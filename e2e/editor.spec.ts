@@ -514,6 +514,11 @@ const KEYS = [
     '<p><br></p><p>b</p><div class="pasted-cleaned"><p>a</p></div>',
   ],
   ['<p>|a|</p><p>b</p>', 'Control+c Control+End Control+v', '<p>a</p><p>ba</p>'],
+  [
+    '<ul><li>a</li><li>b</li></ul>',
+    'triple-click Control+c End Control+v',
+    '<ul><li>a</li><li>a</li><li>b</li></ul>',
+  ],
   // A paragraph that is cut with its line stays one beside another, or becomes an item of a list.
   [
     '<p>a</p><h2>b</h2>',

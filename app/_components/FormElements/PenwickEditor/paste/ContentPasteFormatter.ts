@@ -70,7 +70,8 @@ const removeSelected = (editor: Editor) => {
   if (!editor.s.isCollapsed()) editor.execCommand('delete');
 };
 
-function isBesideText(editor: Editor, block?: HTMLElement) {
+/** Whether the caret is at the start or the end of the block. */
+function isAtLineEnd(editor: Editor, block?: HTMLElement) {
   const caret = rangeOf(editor);
   return Boolean(
     block &&
@@ -95,14 +96,15 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     const block = closestToCaret(editor, BLOCKS);
     const marked = pasted.querySelectorAll(`.${WORDS}, .${LINE}`);
     const [line] = marked;
-    const isBesideLine = line?.matches(`.${LINE}`) && isBesideText(editor, block);
+    // Within a sentence, a line that was copied whole is no more than its words.
+    const keepsLine = line?.matches(`.${LINE}`) && isAtLineEnd(editor, block);
     for (const element of marked) element.removeAttribute('class');
-    if (line && isBesideLine && block?.matches('li')) makeItem(line);
+    if (line && keepsLine && block?.matches('li')) makeItem(line);
     if (insertItems(editor, pasted)) return;
     wrapTexts(pasted);
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
     const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
-    if (isInLine && !isBesideLine) line?.replaceWith(...line.childNodes);
+    if (isInLine && !keepsLine) line?.replaceWith(...line.childNodes);
     const isSpace = !pasted.childElementCount && isBlank(pasted);
     const joinsLine = (isInLine || isSpace) && !pasted.querySelector(BLOCKS);
     for (const format of joinsLine ? pasted.querySelectorAll('b, strong, i, em, u, s') : [])

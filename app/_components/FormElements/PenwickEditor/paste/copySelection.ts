@@ -20,6 +20,12 @@ const contentOf = (node: ParentNode & Node) =>
 const hasLines = (code: ParentNode & Node) =>
   Boolean(code.textContent?.includes('\n') || code.querySelector('br'));
 
+function lineOf(words: Node) {
+  const line = Object.assign(document.createElement('p'), { className: LINE });
+  line.append(words);
+  return line;
+}
+
 /** Of a block that the selection only touches, nothing is copied but its end. */
 function dropEmptyBlocks(copied: Element) {
   for (const block of copied.querySelectorAll('p:empty, :is(ul, ol):empty')) {
@@ -71,8 +77,9 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
     shell.appendChild(copied);
     copied = shell;
   }
+  const isItem = closestIn(editor, common, BLOCKS)?.matches('li') && !copied.querySelector(BLOCKS);
   const box = document.createElement('div');
-  box.append(copied);
+  box.append(isLine && isItem ? lineOf(copied) : copied);
   markParts(box, copiedRange);
   box.innerHTML = box.innerHTML.replaceAll('\uFEFF', '');
   dropEmptyBlocks(box);
