@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
@@ -20,7 +19,9 @@ const server = createServer(async (request, response) => {
   for await (const chunk of request) body += chunk;
   const { method, url, headers } = request;
   response.statusCode = method === 'OPTIONS' ? 200 : Number(url?.slice(1, 4));
-  if (url !== '/silence') response.end(JSON.stringify({ method, url, headers, body }));
+  // jsdom reports an upload's progress only once the headers arrive.
+  if (url === '/silence') response.writeHead(200).flushHeaders();
+  else response.end(JSON.stringify({ method, url, headers, body }));
 });
 let base = '';
 
@@ -63,12 +64,14 @@ test('an error status, a network failure and silence all reject with a displayab
   await expect(silent).rejects.toEqual(new HttpError(TIMED_OUT, 0));
 });
 
-test('an upload that nobody answers fails', async () => {
+test('an upload may wait until others are sent, but fails if nobody answers it', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const arrived = once(server, 'request');
-  const upload = createHttpClient({}, base).post('/silence', new FormData());
+  const onUploadProgress = vi.fn();
+  const form = new FormData();
+  const upload = createHttpClient({}, base).post('/silence', form, { onUploadProgress });
   const failure = expect(upload).rejects.toEqual(new HttpError(TIMED_OUT, 0));
-  await arrived;
+  vi.advanceTimersByTime(WRITE_TIME_LIMIT);
+  await expect.poll(() => onUploadProgress.mock.calls.length).toBe(1);
   vi.advanceTimersByTime(WRITE_TIME_LIMIT);
   await failure;
 });

@@ -36,7 +36,10 @@ export interface RequestOptions {
   /** In addition to the client's own, or in their place. */
   headers?: Headers;
   onUploadProgress?: (progress: UploadProgress) => void;
-  /** In milliseconds; 0 for none. An upload gets it anew whenever some of it has been sent. */
+  /**
+   * In milliseconds; 0 for none. An upload gets it anew whenever some of it has been sent. Until then, it
+   * may wait for others: browsers only send a few at a time.
+   */
   timeLimit?: number;
 }
 
@@ -92,17 +95,23 @@ export function createHttpClient(
       request.onerror = () => reject(new HttpError('Network Error', 0));
 
       const { timeLimit = method === 'GET' ? READ_TIME_LIMIT : WRITE_TIME_LIMIT } = options;
-      request.timeout = timeLimit;
-      request.ontimeout = () => reject(new HttpError(TIMED_OUT, 0));
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const limitTo = (ms: number) => {
+        clearTimeout(timer);
+        if (!timeLimit) return;
+        timer = setTimeout(() => {
+          reject(new HttpError(TIMED_OUT, 0));
+          request.abort();
+        }, ms);
+      };
+      request.onloadend = () => clearTimeout(timer);
       if (body instanceof FormData) {
-        const startedAt = performance.now();
         request.upload.onprogress = ({ loaded, total }) => {
-          // Counts from the start of the request. The server answers later, the more it has to store.
-          const storing = loaded / STORED_PER_MS;
-          if (timeLimit) request.timeout = performance.now() - startedAt + storing + timeLimit;
+          // The server answers later, the more it has to store.
+          limitTo(timeLimit + loaded / STORED_PER_MS);
           options.onUploadProgress?.({ loaded, total });
         };
-      }
+      } else limitTo(timeLimit);
 
       if (body instanceof FormData || body === undefined) {
         request.send(body);
