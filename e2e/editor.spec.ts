@@ -515,6 +515,11 @@ const KEYS = [
   ],
   ['<p>|a|</p><p>b</p>', 'Control+c Control+End Control+v', '<p>a</p><p>ba</p>'],
   [
+    '<p>a</p>',
+    'triple-click Control+c End Control+v Control+v',
+    '<p>a</p><div class="pasted-cleaned"><p>a</p><p>a</p></div>',
+  ],
+  [
     '<ul><li>a</li><li>b</li></ul>',
     'triple-click Control+c End Control+v',
     '<ul><li>a</li><li>a</li><li>b</li></ul>',

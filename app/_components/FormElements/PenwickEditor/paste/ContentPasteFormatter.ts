@@ -117,6 +117,11 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     const empty = block && block === wrapper.previousElementSibling && block.lastElementChild;
     if (empty && [empty, beside(empty, 'previousSibling')].every((node) => node?.nodeName === 'BR'))
       empty.remove();
+    // One paste after another would end up deeper than a text may be.
+    if (!wrapper.parentElement?.matches('.pasted-cleaned')) return;
+    editor.s.save();
+    wrapper.replaceWith(...wrapper.childNodes);
+    editor.s.restore();
   });
   if (last?.isConnected) writeAfter(editor, last);
   cleanTextPasteHack.afterPaste(editor);
