@@ -600,6 +600,11 @@ const KEYS = [
     '<p><a href="https://a.example">a xy</a></p>',
   ],
   [
+    '<p><a href="https://a.example"><b>a</b></a> c</p>',
+    'double-click M double-click W',
+    '<p><a href="https://a.example"><b>W</b></a> c</p>',
+  ],
+  [
     '<p><a href="https://a.example">a |b</a> c</p>',
     'Control+Delete x',
     '<p><a href="https://a.example">a x</a>&nbsp;c</p>',

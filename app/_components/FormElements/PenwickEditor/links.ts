@@ -18,6 +18,11 @@ function changesEnd(link: Element, range: StaticRange, isTyped: boolean) {
 export function writeInLinks(editor: Editor) {
   const area: HTMLElement = editor.editor;
   let erasedIn: Element | undefined;
+  let holder: Text | undefined;
+  const holdOpen = (link: Element) => {
+    holder = document.createTextNode('\uFEFF');
+    link.append(holder);
+  };
   const beforeInput = (event: InputEvent) => {
     erasedIn = undefined;
     const [range] = event.getTargetRanges();
@@ -25,13 +30,15 @@ export function writeInLinks(editor: Editor) {
     if (!range || range.collapsed || !link?.contains(range.startContainer)) return;
     const isTyped = event.inputType.startsWith('insert');
     if (!changesEnd(link, range, isTyped)) return;
-    if (isTyped) link.append('\uFEFF');
+    if (isTyped) holdOpen(link);
     // It would count as a part of the word that is erased.
     else erasedIn = link;
   };
   area.addEventListener('beforeinput', beforeInput, true);
+  // A double click would select it with the last word.
+  area.addEventListener('mousedown', () => holder?.data === '\uFEFF' && holder.remove());
   area.addEventListener('input', () => {
-    if (erasedIn?.contains(document.getSelection()?.anchorNode ?? null)) erasedIn.append('\uFEFF');
+    if (erasedIn?.contains(document.getSelection()?.anchorNode ?? null)) holdOpen(erasedIn);
     erasedIn = undefined;
   });
 }
