@@ -12,6 +12,9 @@ export type Side = 'previousSibling' | 'nextSibling';
 
 export const isBlank = ({ textContent }: Node) => !textContent?.replaceAll('\uFEFF', '').trim();
 
+export const isBlankText = (node: Node | null): node is Text =>
+  node instanceof Text && isBlank(node);
+
 export const elementAt = (node?: Node | null) =>
   node instanceof Element ? node : node?.parentElement;
 
@@ -38,7 +41,7 @@ export const hasNoLine = (node: Node) =>
 /** What is beside a block on this side. */
 export function beside(node: Node, side: Side) {
   let found = node[side];
-  while (found instanceof Text && isBlank(found)) found = found[side];
+  while (isBlankText(found)) found = found[side];
   return found;
 }
 
@@ -47,8 +50,8 @@ export function edgeOf(block: Node | null, side: Side): Node | null {
   if (!(block instanceof Element && block.matches('div, ul, ol, li'))) return block;
   const isEnd = side === 'nextSibling';
   const edge = isEnd ? block.lastChild : block.firstChild;
-  const isSpace = edge instanceof Text && isBlank(edge);
-  return edgeOf(isSpace ? beside(edge, isEnd ? 'previousSibling' : 'nextSibling') : edge, side);
+  const inner = isEnd ? 'previousSibling' : 'nextSibling';
+  return edgeOf(isBlankText(edge) ? beside(edge, inner) : edge, side);
 }
 
 /** Puts the caret where it arrives when it moves into a block towards this side. */
@@ -58,7 +61,7 @@ export function enterBlock(block: Node, side: Side) {
   for (let edge: Node | undefined = block; edge instanceof Element && edge.matches(ENTERED); ) {
     line = edge;
     const lines: Node[] = [...edge.childNodes].filter(
-      (child) => child.nodeName !== 'COLGROUP' && !(child instanceof Text && isBlank(child)),
+      (child) => child.nodeName !== 'COLGROUP' && !isBlankText(child),
     );
     edge = lines.at(isForward ? 0 : -1);
   }
@@ -104,7 +107,7 @@ export function wrapTexts(box: Element, around?: Node) {
   if (!around && !nodes.some(isBlock)) return;
   let line: ChildNode[] = [];
   const wrap = () => {
-    const first = line.find((node) => !(node instanceof Text && isBlank(node)));
+    const first = line.find((node) => !isBlankText(node));
     if (first && (!around || line.some((node) => node.contains(around)))) {
       const paragraph = document.createElement('p');
       first.before(paragraph);

@@ -5,7 +5,7 @@ import {
   edgeOf,
   enterBlock,
   hasNoLine,
-  isBlank,
+  isBlankText,
   isBlock,
   type Side,
 } from './blocks';
@@ -61,8 +61,6 @@ function removeSpareLines(area: HTMLElement) {
     if (!isCollapsed || !line.contains(anchorNode)) line.remove();
   }
 }
-
-const isBlankText = (node: Node) => node instanceof Text && isBlank(node);
 
 /** A caret between two blocks, where a text would be outside any paragraph, and what is beside it. */
 function findGap(area: HTMLElement) {
