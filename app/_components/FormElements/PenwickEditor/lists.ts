@@ -6,8 +6,12 @@ import { stopEvent } from './useEditorEvent';
 
 const LISTS = 'ul, ol';
 const words = (text: string) => text.replace(/[\s\uFEFF]+/g, '');
-const lastListIn = (item: Element) => [...item.children].findLast((child) => child.matches(LISTS));
 const firstListIn = (item: Element) => [...item.children].find((child) => child.matches(LISTS));
+/** The list that an item ends with. */
+function lastListIn(item: Element) {
+  const list = [...item.children].findLast((child) => child.matches(LISTS));
+  return list && beside(list, 'nextSibling') ? undefined : list;
+}
 const isSubItem = (item: Element) => Boolean(item.parentElement?.closest('li'));
 
 /** Where an item's own text is, without its sub-items. */
@@ -203,7 +207,7 @@ export function insertItems(editor: Editor, pasted: Element) {
 /** Whether the caret is in an item that has a text and sub-items. */
 export function isAboveSubItems(editor: Editor) {
   const item = closestToCaret(editor, 'li');
-  return Boolean(item && lastListIn(item) && words(item.textContent));
+  return Boolean(item && firstListIn(item) && words(item.textContent));
 }
 
 /** Gives an item without a text a line to write in, and puts the caret there. */
