@@ -44,11 +44,7 @@ test.each([
     '<a style="background-image: url(&quot;/icon_15x15.png&quot;);">/posts/3</a>',
   ],
   ['a link', '<a href="https://b.example/">it</a>', '<a href="https://b.example/">it</a>'],
-  [
-    'a URL',
-    'see https://b.example/x',
-    'see <a href="https://b.example/x"><span>https://b.example/x</span></a>',
-  ],
+  ['a URL', 'see https://b.example/x', 'see <a href="https://b.example/x">https://b.example/x</a>'],
   ['an inline image', '<img src="INLINE_IMAGE:4">', '<img alt="a.png" src="/4.png">'],
   ['code', '<pre><code>a\n\nb</code></pre>', '<pre><code>a\n\nb</code></pre>'],
   ['line breaks', 'a\nb', 'a<br>b'],
