@@ -1,4 +1,4 @@
-import { DAY, HOUR, secondsNow } from '../clock';
+import { DAY, dayAt, HOUR, secondsNow } from '../clock';
 import { found } from '../guards';
 import { escapeHTML } from '../plainText';
 import { filesOf } from '../posts/formValues';
@@ -162,14 +162,6 @@ function linked({ url, rooms }: Store, html: string): string {
       const room = rooms.find((one) => escapeHTML(one.name) === name);
       return `${url}/rooms/${room?.id}`;
     });
-}
-
-/** The timestamp `days` from today, at a local hour. */
-function dayAt(days: number, hour: number): number {
-  const date = new Date();
-  date.setHours(0, 0, 0, 0);
-  date.setDate(date.getDate() + days);
-  return date.getTime() / MS + hour * HOUR;
 }
 
 function contactOf({ members }: Store, username: string) {

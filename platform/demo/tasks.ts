@@ -1,4 +1,4 @@
-import { DAY, secondsNow } from '../clock';
+import { DAY, dayAt, secondsNow } from '../clock';
 import { found } from '../guards';
 import type { Store } from '../store';
 import { newPost } from '../store/posts';
@@ -28,7 +28,7 @@ export function seedTasks(store: Store): void {
     const daysAgo = 200 - index;
     const values = {
       text: '<p>As agreed at our first meeting.</p>',
-      due_date: secondsNow() + due * DAY,
+      due_date: dayAt(due, 12),
       assigned_to: who.replace(/\w+/g, (name) => `users-${idOf(name)}`).replaceAll(' ', ','),
       priority,
       done,

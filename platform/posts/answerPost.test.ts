@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { inProcess } from '../inProcess';
 
 const platform = inProcess();
@@ -73,17 +73,20 @@ test('an answer is refused once its deadline has passed', async () => {
   await expect(answer('jun', post.id, 'Attending')).rejects.toThrow('deadline');
 });
 
-test('an all-day event takes answers until its last day is over', async () => {
+test('an all-day event takes answers until its last day is over everywhere', async () => {
   const post = publish('Events & outings');
-  const beganHoursAgo = (hours: number) => {
-    const day = Math.floor(Date.now() / 1000) - hours * 3600;
-    const value = { allDayChecked: true, start_datetime: day, end_datetime: day };
-    post.form.event_datetime = { name: 'event_datetime', value };
+  const value = {
+    allDayChecked: true,
+    start_datetime: Date.parse('2043-03-12T00:00+13:00') / 1000,
+    creator_timezone: 'Pacific/Auckland',
   };
-  beganHoursAgo(23);
+  post.form.event_datetime = { name: 'event_datetime', value };
+  const clock = vi.spyOn(Date, 'now');
+  clock.mockReturnValue(Date.parse('2043-03-12T23:59-12:00'));
   await answer('jun', post.id, 'Attending');
-  beganHoursAgo(25);
+  clock.mockReturnValue(Date.parse('2043-03-13T00:01-12:00'));
   await expect(answer('hanna', post.id, 'Attending')).rejects.toThrow('Jetzt kann nicht');
+  clock.mockRestore();
 });
 
 test('the statistics count who has answered, and no disabled member who has not', async () => {

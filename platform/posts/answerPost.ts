@@ -11,7 +11,7 @@ import { prerequisitesOf } from './prerequisites';
 import { visiblePost } from './readPosts';
 import { questionOf, respondentsOf } from './responses';
 import { occurrencesAfter } from './series';
-import { ATTENDING, answerOf, attendeesOf, isOver, timesOf } from './status';
+import { ATTENDING, answerOf, attendeesOf, isOverEverywhere, timesOf } from './status';
 
 /**
  * Saves the member's answer to a post's viewer input field.
@@ -105,7 +105,8 @@ function rejectionReason(
     return 'Only the members named in the post may answer';
   }
   if (isLocked(actor, post, answer)) return 'The deadline for this answer has passed';
-  if (post.status !== 'published' || isOver(post)) return 'It is too early or too late to answer';
+  if (post.status !== 'published' || isOverEverywhere(post))
+    return 'It is too early or too late to answer';
   if (prerequisitesOf(store, post, member).some(({ completed }) => !completed)) {
     return 'Other posts have to be completed first';
   }

@@ -6,6 +6,7 @@ import { isCurrent, type Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import type { EventTimes } from './occurrences';
 import { timesShownTo } from './status';
+import { isZone } from './zones';
 
 const MS = 1000;
 /** No time zone is further from UTC, in seconds. */
@@ -22,24 +23,6 @@ const LAST_MOMENT = Date.UTC(9999, 11, 30) / MS;
 
 const isPossible = (seconds: unknown): seconds is number =>
   typeof seconds === 'number' && seconds > 0 && seconds < LAST_MOMENT;
-
-/** Testing a zone takes a third of a millisecond, and each calendar has thousands of events. */
-const testedZones = new Map<string, boolean>();
-const MOST_TESTED = 1000;
-
-function isZone(timeZone = '') {
-  const known = testedZones.get(timeZone);
-  if (known !== undefined) return known;
-  let isValid = false;
-  try {
-    isValid = Boolean(timeZone && new Intl.DateTimeFormat('en', { timeZone }));
-  } catch {
-    // Not a zone.
-  }
-  if (testedZones.size >= MOST_TESTED) testedZones.clear();
-  testedZones.set(timeZone, isValid);
-  return isValid;
-}
 
 /**
  * When an event takes place, in whole seconds, if the reader may know. Stored values are unchecked:

@@ -1,4 +1,5 @@
 import { RRuleTemporal, type TemporalZonedDateTime } from 'rrule-temporal';
+import { isZone } from './zones';
 
 /** The client's repeat rule. Numbers may arrive as strings. */
 interface Rule {
@@ -19,6 +20,12 @@ export interface EventTimes {
   recurring?: Rule | 'none' | null;
   lockout_datetime?: number | null;
   attendanceLockout_datetime?: number | null;
+}
+
+/** A start that a rule gave, and the zone that the event had then. */
+interface Place {
+  slot: number;
+  creator_timezone?: string;
 }
 
 const MS = 1000;
@@ -43,9 +50,31 @@ export function zoned(
   return new RRuleTemporal({ freq: 'DAILY', count: 1, dtstart }).options().dtstart;
 }
 
-/** The calendar day of a time in the event's zone, as "2030-12-31". */
-export const dayOf = (seconds: number, times: EventTimes) =>
-  zoned(seconds, times).toPlainDate().toString();
+/**
+ * The calendar day of a time in the event's zone, as "2030-12-31". Stored values are unchecked: an
+ * impossible time has no day, and an unknown zone counts as UTC.
+ */
+export function dayOf(seconds: number, { creator_timezone: zone }: EventTimes): string {
+  if (Number.isNaN(new Date(seconds * MS).getTime())) return '';
+  const known = isZone(zone) ? { creator_timezone: zone } : {};
+  return zoned(seconds, known).toPlainDate().toString();
+}
+
+const clockOf = (seconds: number, times: Pick<EventTimes, 'creator_timezone'>) =>
+  zoned(seconds, times).toPlainDateTime();
+
+/** Moves an event to a start, with the same length on the clock. */
+function mover(times: EventTimes) {
+  const { start_datetime: first, end_datetime: last } = times;
+  const length = last && clockOf(first, times).until(clockOf(last, times));
+  return (start: TemporalZonedDateTime): EventTimes => {
+    const end = length && start.toPlainDateTime().add(length).toZonedDateTime(start.timeZoneId);
+    return {
+      ...movedBy(times, secondsOf(start) - first),
+      end_datetime: end ? secondsOf(end) : null,
+    };
+  };
+}
 
 /** Whether the rule's last day has passed when the event takes place. */
 export function endsBeforeStart(times: EventTimes): boolean {
@@ -62,8 +91,6 @@ export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
   const rule = times.recurring;
   if (!rule || rule === 'none') return [];
   const first = zoned(times.start_datetime, times);
-  const last = times.end_datetime ? zoned(times.end_datetime, times) : undefined;
-  const length = last && first.toPlainDateTime().until(last.toPlainDateTime());
   const byDate = rule.until ? MAX_OCCURRENCES : DEFAULT_COUNTS[rule.repeat ?? ''];
   const total = Math.min(Number(rule.count || byDate), MAX_OCCURRENCES);
   const wanted = Math.trunc(total) - earlier - 1;
@@ -79,17 +106,23 @@ export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
     .filter((start) => rule.count || !rule.until || start.toPlainDate().toString() <= rule.until)
     .slice(0, wanted);
 
-  return starts.map((start) => {
-    const end = length && start.toPlainDateTime().add(length).toZonedDateTime(start.timeZoneId);
-    return {
-      ...movedBy(times, secondsOf(start) - times.start_datetime),
-      end_datetime: end ? secondsOf(end) : null,
-    };
-  });
+  return starts.map(mover(times));
 }
 
-/** The same event some seconds later. */
-export function movedBy(times: EventTimes, seconds: number): EventTimes {
+/**
+ * An event as far from its given place, on the clock, as another one is from its own. All-day events
+ * begin at midnight where each was last edited.
+ */
+export function asFarAs(own: EventTimes, place: Place, times: EventTimes): EventTimes {
+  if (own.start_datetime === place.slot) return times;
+  const start = clockOf(own.start_datetime, own.allDayChecked ? own : place);
+  const distance = clockOf(place.slot, place).until(start);
+  const { timeZoneId } = zoned(times.start_datetime, times);
+  const moved = clockOf(times.start_datetime, times).add(distance).toZonedDateTime(timeZoneId);
+  return mover(times)(moved);
+}
+
+function movedBy(times: EventTimes, seconds: number): EventTimes {
   const { start_datetime, end_datetime, lockout_datetime, attendanceLockout_datetime } = times;
   const moved = (cutOff?: number | null) =>
     cutOff && cutOff >= FIRST_ABSOLUTE_CUT_OFF ? cutOff + seconds : cutOff;

@@ -6,6 +6,7 @@ import { inProcess } from '../inProcess';
 import { entriesOf } from '../store/inbox';
 import { type Post, unreadCounts } from '../store/posts';
 import { answerPost } from './answerPost';
+import { dayOf } from './occurrences';
 import { createDraft, deletePost } from './publishPost';
 import { seriesOf } from './series';
 import { ATTENDING, attendeesOf, timesOf } from './status';
@@ -98,6 +99,34 @@ test('an occurrence that was moved on its own stays as far from its place in the
   await publish(nth(2), { form: event(20, 4) }, false);
   await publish(first, { form: event(2, 4) }, true);
   expect(days()).toEqual([2, 3, 21, 5]);
+});
+
+test('an all-day occurrence keeps its day if it and then the series are edited in other zones', async () => {
+  const allDay = (day: string, [creator_timezone, offset]: string[]) => ({
+    event_datetime: {
+      value: {
+        allDayChecked: true,
+        start_datetime: Date.parse(`2099-01-${day}T00:00${offset}`) / 1000,
+        creator_timezone,
+        recurring: { repeat: 'daily', interval: 1, count: 4 },
+      },
+    },
+  });
+  const shown = () =>
+    current().map((post) =>
+      dayOf(timesOf(post)?.start_datetime ?? 0, found(timesOf(post), 'Event')),
+    );
+  const [berlin, auckland] = [
+    ['Europe/Berlin', '+01:00'],
+    ['Pacific/Auckland', '+13:00'],
+  ];
+  await publish(first, { form: allDay('01', berlin) }, true);
+  await publish(nth(1), { form: allDay('02', auckland) }, false);
+  await publish(nth(2), { form: allDay('09', auckland) }, false);
+  for (const zone of [['America/New_York', '-05:00'], berlin]) {
+    await publish(first, { form: allDay('01', zone) }, true);
+    expect(shown()).toEqual(['2099-01-01', '2099-01-02', '2099-01-09', '2099-01-04']);
+  }
 });
 
 test('a new rule keeps answers, and does not bring a deleted occurrence back', async () => {

@@ -6,12 +6,12 @@ import type { Post } from '../store/posts';
 import { mayWriteField } from './fieldAccess';
 import { placePost } from './movePost';
 import {
+  asFarAs,
   dayOf,
   type EventTimes,
   endsBeforeStart,
   laterOccurrences,
   movedAlong,
-  movedBy,
 } from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
@@ -66,8 +66,7 @@ function byDay(later: Post[], before: EventTimes, after: EventTimes): Map<string
 /** An occurrence that was moved on its own stays as far from its place in the series. */
 function placeAt(occurrence: Post, times: EventTimes): void {
   const own = timesOf(occurrence);
-  const distance = occurrence.series && own ? own.start_datetime - occurrence.series.slot : 0;
-  const value = movedBy(times, distance);
+  const value = occurrence.series && own ? asFarAs(own, occurrence.series, times) : times;
   occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
 }
 
@@ -81,7 +80,11 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
   const existing = occurrencesAfter(store, post);
   const earlier = seriesOf(store, post).filter((other) => slotOf(other) < slotOf(post));
   const id = post.series?.id ?? post.id;
-  const place = (slot: number, isSplit = false) => ({ id, slot, isLeading: false, isSplit });
+  const { creator_timezone } = times;
+  const place = (slot: number, isSplit = false) => ({
+    ...{ id, slot, creator_timezone, isSplit },
+    isLeading: false,
+  });
 
   const kept = byDay(existing, before ?? times, times);
   const occurrences = laterOccurrences(times, earlier.length).map((next) => {

@@ -1,10 +1,10 @@
-import { DAY, secondsNow } from '../clock';
+import { DAY, HOUR, secondsNow } from '../clock';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
 import { hasSharedState, isTask, progressOf, stateFor } from '../tasks/taskState';
 import { valueFor } from './fieldAccess';
-import type { EventTimes } from './occurrences';
+import { dayOf, type EventTimes } from './occurrences';
 
 export const typeOf = ({ forms }: Store, { formId }: Post) => forms.get(formId)?.type ?? '';
 
@@ -37,6 +37,14 @@ export const endOf = ({ start_datetime, end_datetime, allDayChecked }: EventTime
 export function isOver(post: Post): boolean {
   const times = timesOf(post);
   return !!times && endOf(times) < secondsNow();
+}
+
+/** Whether an event is over for all its readers. A day lasts longest at UTC-12. */
+export function isOverEverywhere(post: Post): boolean {
+  const times = timesOf(post);
+  if (!times?.allDayChecked) return isOver(post);
+  const lastDay = Date.parse(dayOf(times.end_datetime ?? times.start_datetime, times)) / 1000;
+  return lastDay + DAY + 12 * HOUR < secondsNow();
 }
 
 const TASK_STATUS = {

@@ -1,3 +1,4 @@
+import { storedDay } from '../clock';
 import type { Context } from '../context';
 import type { NewTaskDashboardInput as Input } from '../generated/resolvers';
 import { foundMember, requireAdministrator } from '../guards';
@@ -124,9 +125,6 @@ function filterOptions(context: Context, roomId: number) {
 /** Every other key of the member list's filter names a profile field. */
 const LIST_KEYS = new Set(['type_of_member', 'completeness', 'sort', 'debug', 'q']);
 
-const dayOf = (seconds: unknown) =>
-  seconds ? new Date(Number(seconds) * 1000).toISOString().slice(0, 10) : '';
-
 export const tasks: Resolvers = {
   Query: {
     getTasksAssignedToMe: (_, { input }, context) => taskPage('assignedToMe', context, input),
@@ -175,7 +173,7 @@ export const tasks: Resolvers = {
           displayName,
           plainTitle(task),
           store.rooms.get(task.roomId ?? 0)?.name ?? '',
-          dayOf(valueFor(store, task, member, 'due_date')),
+          storedDay(valueFor(store, task, member, 'due_date')),
           valueFor(store, task, member, 'priority') ?? '',
           stateFor(store, task, id),
         ]),

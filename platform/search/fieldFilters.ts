@@ -1,4 +1,6 @@
+import { storedDay } from '../clock';
 import { plainText } from '../plainText';
+import { dayOf, type EventTimes } from '../posts/occurrences';
 import type { FormField } from '../store/forms';
 import type { FormValue } from '../store/posts';
 import { containsWords } from './byName';
@@ -17,6 +19,14 @@ export function isWithinDays(timestamp: number, first?: string, last?: string): 
   const time = timestamp * MS;
   // An open or malformed bound parses to NaN, which excludes nothing.
   return !(time < Date.parse(`${first}T00:00:00`) || time > Date.parse(`${last}T23:59:59.999`));
+}
+
+/** A local time on the day of a date, or of an event that takes the whole day; else an event's start. */
+function timeIn(value: unknown): number {
+  const event = value && typeof value === 'object' ? (value as EventTimes) : undefined;
+  if (event && !event.allDayChecked) return event.start_datetime;
+  const day = event ? dayOf(event.start_datetime, event) : storedDay(value);
+  return Date.parse(`${day}T12:00:00`) / MS;
 }
 
 const propertyOf = (entry: unknown, name: string) => Object(entry)[name] as unknown;
@@ -50,7 +60,7 @@ const MATCHERS: Record<string, Matcher> = {
   dateRange: (wanted) => {
     const bounds = boundsOf(wanted);
     return (value) => {
-      const time = Number(propertyOf(value, 'start_datetime') ?? value);
+      const time = timeIn(value);
       return time > 0 && isWithinDays(time, ...bounds);
     };
   },

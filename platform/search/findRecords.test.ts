@@ -49,6 +49,7 @@ function setUp() {
 test('applies every kind of term', async () => {
   const { store, room, add, titles } = setUp();
   const noon = new Date(2024, 2, 5, 12).getTime() / 1000;
+  const noonInAuckland = Date.parse('2024-03-05T12:00+13:00') / 1000;
   const image = found(
     store.attachments.find(({ type }) => type.startsWith('image/')),
     'Image',
@@ -56,12 +57,23 @@ test('applies every kind of term', async () => {
   add(
     'Zebra',
     {
-      ...{ text: '<p>R&amp;D caf<b>é</b></p>', day: noon, level: 'R&D staff', teas: '101,102' },
+      ...{
+        text: '<p>R&amp;D caf<b>é</b></p>',
+        day: noonInAuckland,
+        level: 'R&D staff',
+        teas: '101,102',
+      },
       ...{ blind: true, hosts: 'users-7', venue: 'Old mill', seats: 8, snack: 'Fruit' },
     },
     { tags: ['stripes', 'Old mill'], createdTimestamp: noon, attachmentIds: [image.id] },
   );
   add('B', { text: '<p>A zebra with stripes</p>', seats: 20 }, { authorId: JUN });
+  const fair = {
+    allDayChecked: true,
+    start_datetime: Date.parse('2024-03-05T00:00+13:00') / 1000,
+    creator_timezone: 'Pacific/Auckland',
+  };
+  add('Fair', { event_datetime: fair }, { formId: FORMS.event });
   add('Old', {}, { archived: true });
   add('Zebra draft', {}, { status: 'draft', authorId: JUN });
   add('Zebra gone', {}, { deleted: true });
@@ -81,10 +93,11 @@ test('applies every kind of term', async () => {
     [`${inRoom}adv_has_video=1`, []],
     [`${inRoom}seats=[9 TO *]`, ['B']],
     [`${inRoom}q=100%`, []],
+    [`form_id_i=${FORMS.event}&event_datetime=[2024-03-05 TO 2024-03-05]`, ['Fair']],
     ...[
       'adv_start=2024-03-05&adv_end=2024-03-05',
       'adv_has_image=1',
-      'day=[* TO 2024-03-05]',
+      'day=[2024-03-05 TO 2024-03-05]',
       'seats=[1 TO 8]',
       'level=R&D staff&seats=[8 TO 8]',
       'teas=102 || 110',

@@ -24,6 +24,8 @@ export interface Occurrence {
   id: number;
   /** The start that the rule gave it. It stays when only this occurrence is moved. */
   slot: number;
+  /** The zone that the series had then. */
+  creator_timezone?: string;
   /** The first occurrence stands for the series in the home feed and in unread counts. */
   isLeading: boolean;
   /** It was edited on its own. */

@@ -1,3 +1,4 @@
+import { noonOf } from 'app/_helpers/storedDay';
 import { useTranslate } from 'app/_translate';
 import type { ComponentType } from 'react';
 import { AltPostId } from './AltPostId/AltPostId';
@@ -61,7 +62,7 @@ export const postPreviewFieldTypeMap: ByFieldType<ComponentType<FieldProps>> = {
   [FieldType.textarea]: withSample(PostTextarea, { savedValue: placeHolderParagraph }),
   [FieldType.dropdown]: SampleDropdown,
   [FieldType.eventDatetime]: withSample(EventDatetime, { savedValue: sampleEvent }),
-  [FieldType.date]: withSample(DateField, { savedValue: fromDate }),
+  [FieldType.date]: withSample(DateField, { savedValue: noonOf(new Date()) }),
   [FieldType.viewerInput]: ViewerInput,
   [FieldType.label]: LabelField,
   [FieldType.mention]: Mention,

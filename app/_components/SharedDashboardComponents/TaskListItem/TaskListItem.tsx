@@ -2,7 +2,7 @@ import { faUsers } from '@fortawesome/free-solid-svg-icons';
 import { ProgressBar } from 'app/_components/elements/ProgressBar';
 import { useOpenPostModal } from 'app/_components/Modals/useOpenPostModal';
 import { visuallyHidden } from 'app/_components/visuallyHidden';
-import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { formatStoredDay } from 'app/_helpers/storedDay';
 import { Translate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import type { Task } from 'app/vantor/hooks/dashboards/query/Task';
@@ -23,7 +23,6 @@ export function TaskListItem({ onClose, ...task }: TaskListItemProps) {
   const { due_date, priority } = content?.form ?? {};
   const textOfValue = useValueText();
   const { openPostModal } = useOpenPostModal();
-  const dueDate = useFormatTimestamp(due_date?.value, 'MM/DD/YYYY');
   const kind = Object.hasOwn(content?.form ?? {}, 'done') ? 'task' : 'groupTask';
   const TaskStatus = StatusMap[kind];
   // A failure shows in the list.
@@ -44,7 +43,7 @@ export function TaskListItem({ onClose, ...task }: TaskListItemProps) {
       </Title>
       <TaskStatus {...task} />
       <Facts>
-        <span>{dueDate}</span>
+        <span>{formatStoredDay(due_date?.value)}</span>
         <span>{startCase(textOfValue(String(priority?.value ?? '')))}</span>
         <AssignedTo {...task} />
       </Facts>

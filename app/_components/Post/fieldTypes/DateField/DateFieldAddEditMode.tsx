@@ -1,10 +1,7 @@
 import { DatePicker } from 'app/_components/FormElements/DateTime/DatePicker';
-import dayjs from 'dayjs';
+import { noonOf, storedDay } from 'app/_helpers/storedDay';
 import { useState } from 'react';
 import type { EditorProps } from '../FieldProps';
-
-/** Days are stored at local noon, so that readers in nearby time zones see the same day. */
-const NOON = 12;
 
 export default function DateFieldAddEditMode({
   label,
@@ -13,16 +10,18 @@ export default function DateFieldAddEditMode({
   required,
   onChange,
 }: EditorProps) {
-  const [initialDay] = useState(() =>
-    savedValue ? dayjs.unix(Number(savedValue)).toDate() : undefined,
-  );
+  const [initial] = useState(() => ({
+    value: savedValue,
+    day: savedValue ? storedDay(savedValue) : undefined,
+  }));
   return (
     <DatePicker
       label={label.input}
       required={required}
-      value={initialDay}
+      value={initial.day}
       disableBefore={Number(options?.preventPastDateSelect) ? new Date() : undefined}
-      onChange={(day) => onChange(dayjs(day).hour(NOON).startOf('hour').unix())}
+      // Noon of the same day in another zone is no change.
+      onChange={(day) => onChange(initial.day?.isSame(day, 'day') ? initial.value : noonOf(day))}
       onClear={required ? undefined : () => onChange(null)}
     />
   );

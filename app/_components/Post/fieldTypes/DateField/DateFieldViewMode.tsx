@@ -1,15 +1,12 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
-import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { formatStoredDay } from 'app/_helpers/storedDay';
 import { Icon } from 'lib/components/Icon';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
 
-const DATE_FORMAT = 'MM/DD/YYYY';
-
-/** The stored day, in the local time zone. */
 export function DateFieldViewMode({ label, savedValue }: FieldProps) {
-  const date = useFormatTimestamp(Number(savedValue), DATE_FORMAT);
+  const date = formatStoredDay(savedValue);
   if (!date) return null;
   return (
     <>

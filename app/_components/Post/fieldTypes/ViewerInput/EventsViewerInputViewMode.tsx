@@ -6,13 +6,12 @@ import { savedValue as savedValueOf } from '../../PostContext/savedValue';
 import { asEventDatetime } from '../EventDatetime/EventDatetimeValue';
 import { FieldType } from '../FieldType';
 import { ValueLine } from '../ValueLine';
-import { getCapacity, getLockouts } from './attendance';
+import { getCapacity, getLockouts, isEventOver } from './attendance';
 import {
   ViewerInputDefaultViewMode,
   type ViewerInputViewModeProps,
 } from './ViewerInputDefaultViewMode';
 
-const PAST_EVENT = 'Past event';
 const BLANK = '\u00a0';
 
 /** An event's RSVP control, subject to its capacity and lockout times. */
@@ -20,11 +19,12 @@ export function EventsViewerInputViewMode(props: ViewerInputViewModeProps) {
   const { savedValue } = props;
   const { saved, recurringEvent } = usePostContextState();
   const isRecurring = useRecurringEventsEnabled() && recurringEvent.isRecurring;
-  const isOver = propsOf(saved).status === PAST_EVENT;
+  const event = asEventDatetime(savedValueOf(saved, FieldType.eventDatetime));
+  const isOver = isEventOver(event, propsOf(saved).status, Date.now());
 
   const { hasLimit, isLimited, seatsLeft, isFull } = getCapacity(savedValue);
   const { isAttendingLocked, isDecliningLocked } = getLockouts({
-    event: asEventDatetime(savedValueOf(saved, FieldType.eventDatetime)),
+    event,
     answer: savedValue.viewer_input,
     now: Date.now(),
   });

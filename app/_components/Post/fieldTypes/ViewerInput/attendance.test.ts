@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { EventDatetimeValue } from '../EventDatetime/EventDatetimeValue';
-import { getCapacity, getLockouts } from './attendance';
+import { getCapacity, getLockouts, isEventOver } from './attendance';
 import type { ViewerInputValue } from './ViewerInputValue';
 
 test.each<[ViewerInputValue, object]>([
@@ -21,6 +21,22 @@ test.each<[ViewerInputValue, object]>([
   ],
 ])('an event with %j', (value, expected) => {
   expect(getCapacity(value)).toMatchObject(expected);
+});
+
+afterEach(() => void vi.unstubAllEnvs());
+
+test.each([
+  ['Pacific/Auckland', '2024-03-12T10:59Z', '2024-03-12T11:00Z'],
+  ['Pacific/Honolulu', '2024-03-13T09:59Z', '2024-03-13T10:00Z'],
+])('in %s, an all-day event made in Auckland is open at %s and over at %s', (zone, open, over) => {
+  vi.stubEnv('TZ', zone);
+  const event = {
+    allDayChecked: true,
+    start_datetime: Date.parse('2024-03-12T00:00+13:00') / 1000,
+    creator_timezone: 'Pacific/Auckland',
+  };
+  const isOver = (time: string) => isEventOver(event, 'Past event', Date.parse(time));
+  expect([isOver(open), isOver(over)]).toEqual([false, true]);
 });
 
 const NOW = 1_900_000_000;

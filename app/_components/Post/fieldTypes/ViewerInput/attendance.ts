@@ -1,3 +1,4 @@
+import { localEventTime } from 'app/_helpers/hooks/formatTime';
 import { ATTENDING } from 'app/vantor/hooks/posts/mutations/withAnswer';
 import type { EventDatetimeValue } from '../EventDatetime/EventDatetimeValue';
 import { getLockoutDatetime } from '../EventDatetime/getLockoutDatetime';
@@ -10,6 +11,15 @@ export function getCapacity({ viewer_input, max_responses, total_attending }: Vi
   const applies = hasLimit && viewer_input !== ATTENDING;
   const seatsLeft = applies ? Number(max_responses) - (total_attending ?? 0) : Infinity;
   return { hasLimit, isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };
+}
+
+const PAST_EVENT = 'Past event';
+
+/** An all-day event is over when its last day has ended here, wherever it was made. */
+export function isEventOver(event: EventDatetimeValue | null, status: unknown, now: number) {
+  if (!event?.allDayChecked) return status === PAST_EVENT;
+  const lastDay = localEventTime(event.end_datetime ?? event.start_datetime, event);
+  return lastDay.endOf('day').valueOf() < now;
 }
 
 interface Answered {

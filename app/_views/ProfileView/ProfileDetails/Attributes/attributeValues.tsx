@@ -2,8 +2,7 @@ import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHT
 import { FileAttachmentsViewMode } from 'app/_components/Post/fieldTypes/FileAttachments/FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { showTypedBrackets } from 'app/_components/Post/fieldTypes/InputFormField/showTypedBrackets';
-import { dayjs } from 'app/_helpers/dayjs';
-import { formatDate } from 'app/_helpers/localDate';
+import { formatStoredDay } from 'app/_helpers/storedDay';
 import { Translate } from 'app/_translate';
 import { decodeHTML } from 'lib/decodeHTML';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
@@ -38,7 +37,7 @@ export const typeValueMap: Record<string, ComponentType<ValueProps> | undefined>
     />
   ),
   atoms: ({ value }) => <FileAttachmentsViewMode fileItems={translateFileIntoFileItem(value)} />,
-  date: ({ value }) => (value ? formatDate(dayjs.unix(Number(value)), 'MM/DD/YYYY') : null),
+  date: ({ value }) => formatStoredDay(value) || null,
 };
 
 export function DefaultValue({ value }: ValueProps) {

@@ -1,6 +1,7 @@
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper/ShowHideWrapper';
 import { decodeString } from 'app/_helpers/decodeString';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { formatStoredDay } from 'app/_helpers/storedDay';
 import { Translate } from 'app/_translate';
 import { useValueText } from 'app/_translate/useValueText';
 import type { Chosen, PostProps } from 'app/vantor/hooks/posts/ListedPost';
@@ -23,7 +24,7 @@ export function Status({ status = '' }: PostProps) {
 }
 
 export function Task({ status, dueDate }: SectionProps) {
-  const date = useFormatTimestamp(dueDate, 'MMMM D');
+  const date = formatStoredDay(dueDate, 'MMMM D');
   return (
     <>
       <Status status={status} />
