@@ -1,5 +1,6 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { formatAge, formatDate } from 'app/_helpers/localDate';
+import { clockAt, isKnownZone } from 'app/_helpers/zoneClock';
 import type { Dayjs } from 'dayjs';
 
 const DATE_AND_TIME = 'D MMMM, YYYY h:mm A';
@@ -16,19 +17,11 @@ function zoneAbbreviation(date: Date, timeZone: string) {
   return names.find((name) => !/\d/.test(name)) ?? names[0];
 }
 
-function isKnownZone(timeZone: string) {
-  try {
-    return Boolean(new Intl.DateTimeFormat('en', { timeZone }));
-  } catch {
-    return false;
-  }
-}
-
-/** A Unix time by the clock of the given zone, or else the device's. */
+/** What the clocks of the given zone show at a Unix time, or else the device's. */
 function timeIn(timestamp: number, timeZone = '') {
   const time = dayjs.unix(timestamp);
   // A time too large for a date would throw, and take the whole list down.
-  return time.isValid() && timeZone && isKnownZone(timeZone) ? time.tz(timeZone) : time;
+  return time.isValid() && timeZone && isKnownZone(timeZone) ? clockAt(timestamp, timeZone) : time;
 }
 
 /**
@@ -44,7 +37,8 @@ export function formatTimestamp(
   if (!timestamp || !time.isValid()) return '';
   const pattern = format.replace(ZONE_TOKEN, (part) => {
     if (part !== 'z') return part;
-    return isKnownZone(timeZone) ? `[${zoneAbbreviation(time.toDate(), timeZone)}]` : '';
+    const date = dayjs.unix(timestamp).toDate();
+    return isKnownZone(timeZone) ? `[${zoneAbbreviation(date, timeZone)}]` : '';
   });
   return formatDate(time, pattern);
 }

@@ -1,12 +1,15 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { useResettingState } from 'app/_helpers/hooks/useResettingState';
-import type { Dayjs } from 'dayjs';
+import { clockAt, timeAt } from 'app/_helpers/zoneClock';
 import { useId, useRef } from 'react';
 import { type FormControlWrapperProps, withWrapper } from '../withWrapper';
 import { DatePicker } from './DatePicker';
 import { type DateValue, type DayBounds, isAllowedDay, toDayjs } from './days';
 import { TimeField, type TimeFieldProps } from './TimeField';
-import { atTime, nextSlot, shownTime } from './times';
+import { nextSlot, shownTime } from './times';
+
+const DAY = 'YYYY-MM-DD';
+const MIDNIGHT = '00:00';
 
 interface DateTimePickerProps
   extends DayBounds,
@@ -18,6 +21,8 @@ interface DateTimePickerProps
   /** Called when the date is emptied, which takes the time with it. Without it, the date returns. */
   onClear?: () => void;
   showTime?: boolean;
+  /** Whose days and hours are shown and taken; by default the device's. */
+  timeZone?: string;
   /** Without a value, a chosen day gets the quarter hour after this, and a chosen time its day. */
   startTime?: DateValue;
 }
@@ -31,25 +36,35 @@ export function DateTimePicker({
   onClear,
   showTime,
   startTime,
+  timeZone = dayjs.tz.guess(),
   label,
   required,
   padded,
   grow,
-  ...bounds
+  disableBefore,
+  disableAfter,
 }: DateTimePickerProps) {
+  const clockOf = (moment: DateValue) => {
+    const found = toDayjs(moment);
+    return found && clockAt(found.unix(), timeZone);
+  };
+  const dayOf = (moment: DateValue) => clockOf(moment)?.format(DAY);
+  const bounds = { disableBefore: dayOf(disableBefore), disableAfter: dayOf(disableAfter) };
   const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
-  const [time, setTime] = useResettingState(shownTime(value, null));
+  const [time, setTime] = useResettingState(shownTime(clockOf(value), null));
   const labelId = useId();
   /** Who empties the date to type another one keeps the time. */
   const clearedTime = useRef('');
 
-  const report = (date: Dayjs) => {
-    setValue(date.valueOf());
-    onChange?.(date.unix());
+  const report = (day: string, timeOfDay: string) => {
+    const moment = dayjs.unix(timeAt(dayjs.utc(`${day}T${timeOfDay}`), timeZone));
+    setValue(moment.valueOf());
+    onChange?.(moment.unix());
   };
+  const startClock = clockOf(startTime) ?? clockAt(dayjs().unix(), timeZone);
   const changeDay = (date: Date) => {
-    const timeOfDay = time || clearedTime.current || nextSlot(toDayjs(startTime) ?? dayjs());
-    report(showTime ? atTime(dayjs(date), timeOfDay) : dayjs(date));
+    const timeOfDay = time || clearedTime.current || nextSlot(startClock);
+    report(dayjs(date).format(DAY), showTime ? timeOfDay : MIDNIGHT);
   };
   const clear = () => {
     clearedTime.current = time;
@@ -59,8 +74,8 @@ export function DateTimePicker({
   const changeTime = (next: string) => {
     setTime(next);
     // Without any day the time applies to today, or waits for a day if today isn't allowed.
-    const day = toDayjs(value) ?? toDayjs(startTime) ?? dayjs();
-    if (value !== null || isAllowedDay(day, bounds)) report(atTime(day, next));
+    const day = (clockOf(value) ?? startClock).format(DAY);
+    if (value !== null || isAllowedDay(dayjs(day), bounds)) report(day, next);
   };
 
   return (
@@ -70,7 +85,7 @@ export function DateTimePicker({
         padded
         label={label && <span id={labelId}>{label}</span>}
         required={required}
-        value={value}
+        value={dayOf(value)}
         onChange={changeDay}
         onClear={onClear && clear}
       />

@@ -62,6 +62,7 @@ export function EventCancellationsLockoutSection({
                   <Translate id={label} /> ({timezone})
                 </>
               }
+              timeZone={timezone}
               defaultValue={shown(lockouts[time])}
               disableAfter={eventStartDate.toDate()}
               // Stored as seconds before the start, so that it moves with the event.

@@ -2,6 +2,7 @@ import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { DateTimePicker } from 'app/_components/FormElements/DateTime/DateTimePicker';
 import { dayjs } from 'app/_helpers/dayjs';
 import { useFinishOnSave } from 'app/_helpers/unsavedWork/pendingInputs';
+import { clockAt } from 'app/_helpers/zoneClock';
 import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import { styled } from 'lib/styling';
@@ -88,8 +89,9 @@ export default function EventDatetimeAddEditMode({
   const needsEnd = required && allDayChecked;
   const start = dayjs.unix(event.start_datetime);
   const end = event.end_datetime ? dayjs.unix(event.end_datetime) : null;
-  const canRepeat =
-    useRecurringEventsEnabled() && (mode !== PostMode.edit || end?.isSame(start, 'day'));
+  const startClock = clockAt(start.unix(), timezone);
+  const isOneDay = end && clockAt(end.unix(), timezone).isSame(startClock, 'day');
+  const canRepeat = useRecurringEventsEnabled() && (mode !== PostMode.edit || isOneDay);
 
   return (
     <Editor>
@@ -106,6 +108,7 @@ export default function EventDatetimeAddEditMode({
             required={required}
             padded
             label={<Translate id="event_date_in_zone" extraProps={{ zone: timezone }} />}
+            timeZone={timezone}
             defaultValue={hasDate ? start.toDate() : undefined}
             disableBefore={new Date()}
             showTime={!allDayChecked}
@@ -120,6 +123,7 @@ export default function EventDatetimeAddEditMode({
               required={needsEnd}
               padded
               label={<Translate id="event_until" />}
+              timeZone={timezone}
               defaultValue={end?.toDate()}
               disableBefore={start.toDate()}
               startTime={start.toDate()}
@@ -132,7 +136,8 @@ export default function EventDatetimeAddEditMode({
       </Dates>
       {hasDate && canRepeat && (
         <Repeat
-          startDatetime={start}
+          startDatetime={startClock}
+          timeZone={timezone}
           recurring={event.recurring}
           onChange={changeRule}
           onStartDateTimeChange={(seconds) => changeStart((latest) => moveEvent(latest, seconds))}

@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { isKnownZone } from 'app/_helpers/zoneClock';
 import type { RecurringRule } from './Repeat/RecurringRule';
 
 /** When an event takes place, and until when its readers may answer. Times are Unix seconds. */
@@ -7,7 +8,7 @@ export interface EventDatetimeValue {
   allDayChecked?: boolean;
   start_datetime: number;
   end_datetime?: number | null;
-  /** The time zone of the device that last edited the event, such as "Europe/Berlin". */
+  /** Where the event was last edited, such as "Europe/Berlin". A timed series keeps its first one. */
   creator_timezone?: string;
   /** Minutes before the start; -1 is a row without a choice. Older events store strings. */
   reminders?: (number | string | null)[] | null;
@@ -19,6 +20,13 @@ export interface EventDatetimeValue {
   attendanceLockout?: boolean | null;
   attendanceLockout_datetime?: number | null;
 }
+
+export const repeats = ({ recurring }: Pick<EventDatetimeValue, 'recurring'>) =>
+  Boolean(recurring) && recurring !== 'none';
+
+/** The zone in which a series has its days and hours. Servers take a missing one for UTC. */
+export const zoneOf = ({ creator_timezone: zone }: Pick<EventDatetimeValue, 'creator_timezone'>) =>
+  zone && isKnownZone(zone) ? zone : 'UTC';
 
 /** Returns null if the value has no valid start time. */
 export function asEventDatetime(value: unknown): EventDatetimeValue | null {

@@ -18,6 +18,7 @@ afterAll(() => {
 });
 
 const at = (time: string) => dayjs(`2024-${time}`).unix();
+const berlin = (time: string) => dayjs.tz(`2024-${time}`, 'Europe/Berlin').unix();
 const event = (start: string, end?: string, more?: Partial<EventDatetimeValue>) =>
   getInitialState({
     savedValue: { start_datetime: at(start), end_datetime: end ? at(end) : null, ...more },
@@ -61,13 +62,46 @@ test('an older saved value is completed, and keeps keys unknown to the editor', 
   });
 });
 
+test.each<[string, Partial<EventDatetimeValue>, zone: string]>([
+  ['a timed series', { recurring: { repeat: 'daily' } }, 'Europe/Berlin'],
+  ['a series without a zone', { recurring: { repeat: 'daily' }, creator_timezone: '' }, 'UTC'],
+  [
+    'an all-day series',
+    { recurring: { repeat: 'daily' }, allDayChecked: true },
+    'America/New_York',
+  ],
+  ['a single event', { recurring: 'none' }, 'America/New_York'],
+])('%s from Berlin is edited in its zone or this one', (_, more, zone) => {
+  const edited = event('06-05 10:00', undefined, { creator_timezone: 'Europe/Berlin', ...more });
+  expect(edited.creator_timezone).toBe(zone);
+});
+
+test.each<[string, (event: EditedEvent) => EditedEvent, start: string, end: string]>([
+  ['untouched', (one) => one, '03-18 10:00', '03-18 23:30'],
+  ['moved', (one) => moveEvent(one, 14 * 86_400), '04-01 10:00', '04-01 23:30'],
+  ['given a day', (one) => setStart(one, berlin('04-01 10:00')), '04-01 10:00', '04-01 23:30'],
+  ['made all-day', (one) => switchAllDay(one, true), '03-18 00:00', '03-18 00:00'],
+])('while only New York has summer time, a series from Berlin %s', (_, change, start, end) => {
+  const series = getInitialState({
+    savedValue: {
+      start_datetime: berlin('03-18 10:00'),
+      end_datetime: berlin('03-18 23:30'),
+      creator_timezone: 'Europe/Berlin',
+      recurring: { repeat: 'weekly', weekDays: 'MO' },
+    },
+  });
+  expect(change(series)).toMatchObject({
+    start_datetime: berlin(start),
+    end_datetime: berlin(end),
+  });
+});
+
 test('an all-day event from further east keeps its days', () => {
-  const berlin = (day: string) => dayjs(`2024-${day}T00:00+02:00`).unix();
   const savedValue = {
     allDayChecked: true,
     creator_timezone: 'Europe/Berlin',
-    start_datetime: berlin('06-05'),
-    end_datetime: berlin('06-06'),
+    start_datetime: berlin('06-05 00:00'),
+    end_datetime: berlin('06-06 00:00'),
   };
   expect(times(getInitialState({ savedValue }))).toEqual(['06-05 00:00', '06-06 00:00']);
 });

@@ -1,7 +1,8 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
+import { clockAt, timeAt } from 'app/_helpers/zoneClock';
 import type { Dayjs } from 'dayjs';
-import type { EventDatetimeValue } from './EventDatetimeValue';
+import { type EventDatetimeValue, repeats, zoneOf } from './EventDatetimeValue';
 import { getLockoutDatetime, isRelative, MS } from './getLockoutDatetime';
 import type { RecurringRule } from './Repeat/RecurringRule';
 import { endChoiceOf, endOf } from './Repeat/RepeatEnds/repeatEnd';
@@ -31,15 +32,17 @@ export function getInitialState({
   savedValue?: EventDatetimeValue | null;
 }): EditedEvent {
   const event = savedValue ?? newEvent();
-  // The zone is replaced below, so an all-day event's days move to this zone's midnight.
+  // The rule of a timed series names days in the zone that it was made in. Any other event takes this
+  // device's zone, and an all-day event's days move to its midnight.
+  const zone = repeats(event) && !event.allDayChecked ? zoneOf(event) : dayjs.tz.guess();
   const local = (time: number) => localEventTime(time, event).unix();
   return {
     ...event,
     start_datetime: local(event.start_datetime),
     ...(event.end_datetime ? { end_datetime: local(event.end_datetime) } : {}),
-    creator_timezone: dayjs.tz.guess(),
+    creator_timezone: zone,
     reminders: (event.reminders ?? []).map((entry) => Number.parseInt(String(entry), 10)),
-    recurring: withShownEnd(event.recurring || 'none', dayjs.unix(local(event.start_datetime))),
+    recurring: withShownEnd(event.recurring || 'none', clockAt(local(event.start_datetime), zone)),
     lockout: event.lockout ?? null,
     lockout_datetime: relativeCutOff(event.lockout_datetime, event.start_datetime),
     attendanceLockout: event.attendanceLockout ?? null,
@@ -84,14 +87,13 @@ function relativeCutOff(stored: number | null | undefined, start: number) {
   return Number(moment) > 0 && isRelative(ahead) ? ahead : DAY;
 }
 
-const midnight = (time: number) => dayjs.unix(time).startOf('day').unix();
+const midnight = (time: number, zone: string) => timeAt(clockAt(time, zone).startOf('day'), zone);
 
 /** The clock time of one moment on the day of another. */
-function atTimeOf(time: number, day: number) {
-  if (midnight(time) === midnight(day)) return time;
-  // Set the clock time: on a daylight-saving day, 10:00 is not ten hours after midnight.
-  const clock = dayjs.unix(time);
-  return dayjs.unix(midnight(day)).hour(clock.hour()).minute(clock.minute()).unix();
+function atTimeOf(time: number, day: number, zone: string) {
+  const [clock, start] = [clockAt(time, zone), clockAt(day, zone).startOf('day')];
+  if (clock.isSame(start, 'day')) return time;
+  return timeAt(start.hour(clock.hour()).minute(clock.minute()), zone);
 }
 
 interface AllDaySwitch {
@@ -99,28 +101,30 @@ interface AllDaySwitch {
   datetime: number;
   /** The value from before all-day was switched on. */
   time?: number | null;
+  zone: string;
 }
 
 /** Moves a start or end to midnight, or back to its earlier time of day. */
-function getDatetime({ allDayChecked, datetime, time }: AllDaySwitch) {
-  if (allDayChecked) return midnight(datetime);
+function getDatetime({ allDayChecked, datetime, time, zone }: AllDaySwitch) {
+  if (allDayChecked) return midnight(datetime, zone);
   if (!time) return datetime;
-  return atTimeOf(time, datetime);
+  return atTimeOf(time, datetime, zone);
 }
 
 /** `timed` is the event as it was before all-day was switched on, if that happened in this editor. */
 export function switchAllDay(event: EditedEvent, allDayChecked: boolean, timed?: EditedEvent) {
-  const { start_datetime: start, end_datetime: end } = event;
+  const { start_datetime: start, end_datetime: end, creator_timezone: zone } = event;
   const start_datetime = getDatetime({
     allDayChecked,
     datetime: start,
     time: timed?.start_datetime,
+    zone,
   });
   // Undefined rather than null, which makes validation ask for the end.
   const end_datetime = end
     ? Math.max(
         start_datetime,
-        getDatetime({ allDayChecked, datetime: end, time: timed?.end_datetime }),
+        getDatetime({ allDayChecked, datetime: end, time: timed?.end_datetime, zone }),
       )
     : undefined;
   return { ...event, allDayChecked, start_datetime, end_datetime };
@@ -131,28 +135,22 @@ export function switchAllDay(event: EditedEvent, allDayChecked: boolean, timed?:
  * the start has passed it.
  */
 export function setStart(event: EditedEvent, time: number): EditedEvent {
-  const start_datetime = event.allDayChecked ? midnight(time) : time;
+  const { creator_timezone: zone } = event;
+  const start_datetime = event.allDayChecked ? midnight(time, zone) : time;
   const end = event.end_datetime ?? 0;
-  const isWithinDay = midnight(event.start_datetime) === midnight(end);
-  const end_datetime = isWithinDay ? atTimeOf(end, start_datetime) : end;
+  const isWithinDay = midnight(event.start_datetime, zone) === midnight(end, zone);
+  const end_datetime = isWithinDay ? atTimeOf(end, start_datetime, zone) : end;
   return { ...event, start_datetime, end_datetime: Math.max(start_datetime, end_datetime) };
 }
 
 export const setEnd = (event: EditedEvent, time: number): EditedEvent => ({
   ...event,
-  end_datetime: event.allDayChecked ? midnight(time) : time,
+  end_datetime: event.allDayChecked ? midnight(time, event.creator_timezone) : time,
 });
 
-/** Moves the whole event, as a repeat rule may require. */
+/** Moves the whole event by so much on the clock, as a repeat rule may require. */
 export function moveEvent(event: EditedEvent, seconds: number): EditedEvent {
-  // All-day events move by calendar days, to stay at midnight across a clock change.
-  const move = (time: number) =>
-    event.allDayChecked
-      ? dayjs
-          .unix(time)
-          .add(Math.round(seconds / DAY), 'day')
-          .unix()
-      : time + seconds;
-  const { start_datetime: start, end_datetime: end } = event;
+  const { start_datetime: start, end_datetime: end, creator_timezone: zone } = event;
+  const move = (time: number) => timeAt(clockAt(time, zone).add(seconds, 'second'), zone);
   return { ...event, start_datetime: move(start), end_datetime: end && move(end) };
 }

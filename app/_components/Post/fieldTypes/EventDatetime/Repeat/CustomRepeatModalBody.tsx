@@ -10,6 +10,7 @@ import { isEqual } from 'app/_helpers/isEqual';
 import { formatDate } from 'app/_helpers/localDate';
 import { useFinishInputs } from 'app/_helpers/unsavedWork/pendingInputs';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { clockAt } from 'app/_helpers/zoneClock';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { Dayjs } from 'dayjs';
@@ -31,7 +32,9 @@ const units = [
 
 interface CustomRepeatModalBodyProps {
   recurring: RecurringRule;
+  /** As `clockAt` has it in the event's zone. */
   startDatetime: Dayjs;
+  timeZone: string;
   onChange: (recurring: RecurringRule) => void;
   /** Moves the event's start and end. */
   onStartDateTimeChange: (seconds: number) => void;
@@ -43,6 +46,7 @@ interface CustomRepeatModalBodyProps {
 export default function CustomRepeatModalBody({
   recurring,
   startDatetime: start,
+  timeZone,
   onChange,
   onStartDateTimeChange,
   onCancel,
@@ -68,7 +72,7 @@ export default function CustomRepeatModalBody({
   const confirm = () => {
     if (!finishInputs()) return;
     const accepted = clampNumbers(rule, start);
-    const first = firstDay(accepted, start, dayjs());
+    const first = firstDay(accepted, start, clockAt(dayjs().unix(), timeZone));
     const seconds = first.diff(start, 'second');
     const accept = () => {
       onChange(accepted);

@@ -15,7 +15,8 @@ function Event() {
   return (
     <>
       <Repeat
-        startDatetime={dayjs('2099-05-05')}
+        startDatetime={dayjs.utc('2099-05-05')}
+        timeZone="UTC"
         recurring={recurring}
         onChange={setRecurring}
         onStartDateTimeChange={() => {}}

@@ -15,7 +15,9 @@ import { RepeatEnds } from './RepeatEnds/RepeatEnds';
 import { findPreset, repeatOptions } from './repeatOptions';
 
 interface RepeatProps {
+  /** As `clockAt` has it in the event's zone. */
   startDatetime: Dayjs;
+  timeZone: string;
   recurring: RecurringRule | 'none';
   onChange: (recurring: RecurringRule | 'none') => void;
   /** Moves the event's start and end. */

@@ -4,7 +4,7 @@ import type { RecurringRule } from './RecurringRule';
 import { canDropOccurrences, carryLastDay } from './series';
 
 const event = (day: string, rule: RecurringRule | 'none') => ({
-  start_datetime: dayjs(`${day} 10:00`).unix(),
+  start_datetime: dayjs.utc(`${day} 10:00`).unix(),
   recurring: rule === 'none' ? rule : { repeat: 'daily' as const, ...rule },
 });
 

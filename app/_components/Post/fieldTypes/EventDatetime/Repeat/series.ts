@@ -1,20 +1,21 @@
 import { dayjs } from 'app/_helpers/dayjs';
-import type { EventDatetimeValue } from '../EventDatetimeValue';
+import { clockAt } from 'app/_helpers/zoneClock';
+import { type EventDatetimeValue, zoneOf } from '../EventDatetimeValue';
 import type { RecurringRule } from './RecurringRule';
 import { DAY_FORMAT } from './RepeatEnds/repeatEnd';
 import { findPreset } from './repeatOptions';
 
-type EventTimes = Pick<EventDatetimeValue, 'start_datetime' | 'recurring'>;
+type EventTimes = Pick<EventDatetimeValue, 'start_datetime' | 'recurring' | 'creator_timezone'>;
 
 const ruleOf = ({ recurring }: EventTimes): RecurringRule | null =>
   typeof recurring === 'object' ? recurring : null;
 
-const dayOf = ({ start_datetime }: EventTimes) => dayjs.unix(start_datetime).startOf('day');
+const dayOf = (event: EventTimes) => clockAt(event.start_datetime, zoneOf(event)).startOf('day');
 
 /** Whether the rule's last day has passed when the event takes place. */
 export function endsBeforeStart(event: EventTimes) {
   const { until, count } = ruleOf(event) ?? {};
-  return Boolean(until && !count) && dayOf(event).isAfter(dayjs(until));
+  return Boolean(until && !count) && dayOf(event).isAfter(dayjs.utc(until));
 }
 
 /**
@@ -32,7 +33,7 @@ export function carryLastDay<Event extends EventTimes>(event: Event, chosen: Eve
 /** The days of a series, whatever its end. A preset such as "weekly on Monday" moves with the event. */
 function patternOf(event: EventTimes) {
   const { count: _, until: __, ...rule } = ruleOf(event) ?? {};
-  return [JSON.stringify(rule), findPreset(rule, dayjs.unix(event.start_datetime))?.id];
+  return [JSON.stringify(rule), findPreset(rule, dayOf(event))?.id];
 }
 
 /** Whether a changed series leaves out some of its later dates. If it only moves, they move along. */

@@ -96,8 +96,8 @@ function RepeatEndsUntil({ choice, change, onError, start }: RowProps & { start:
       <BareDatePicker
         aria-label={translate('repeat_last_day')}
         value={dayjs(choice.until).toDate()}
-        disableBefore={start.toDate()}
-        disableAfter={start.add(max, unit).toDate()}
+        disableBefore={start.format(DAY_FORMAT)}
+        disableAfter={start.add(max, unit).format(DAY_FORMAT)}
         onChange={(day) => change({ until: dayjs(day).format(DAY_FORMAT) })}
         onError={onError}
       />
