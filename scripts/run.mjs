@@ -181,6 +181,11 @@ const commands = {
     console.log('The client is in dist/');
   },
   test,
+  async 'test:browsers'(args) {
+    await generate();
+    const script = ['--import', 'tsx', 'scripts/browsers/run.ts', ...args];
+    process.exit((await run(process.execPath, script)).code);
+  },
   bench: (args) => inBrowser('scripts/bench.ts', args),
   screenshots: () => inBrowser('scripts/screenshots.ts'),
 };

@@ -1,0 +1,431 @@
+import { setTimeout } from 'node:timers/promises';
+
+/** A page in any browser, with real keys and clicks. */
+export interface DrivenPage {
+  /** Returns the value of a JavaScript expression. */
+  evaluate(script: string): Promise<unknown>;
+  /** Such as "a" or "Control+Backspace". */
+  press(keys: string): Promise<unknown>;
+  click(x: number, y: number, count?: number): Promise<unknown>;
+}
+
+const IMAGE = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACw=">';
+/** A picked emoji, whose stored markup ends in white space as that of a mention does. */
+const LEAF = '<span class="fr-deletable">🍃 </span>';
+const cells = (...rows: string[][]) =>
+  `<table><tbody>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
+
+/** What stands in the editor, the keys, and the value afterwards. */
+export const KEYS = [
+  // Lists keep their levels.
+  [
+    '<ol><li>a</li><li>|b</li><li>c|</li></ol>',
+    'Control+]',
+    '<ol><li>a<ol><li>b</li><li>c</li></ol></li></ol>',
+  ],
+  [
+    '<ul><li>a<ul><li>b|</li><li>c</li></ul></li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b<ul><li>c</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a</li><li style="margin-left: 40px;">b|</li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b</li></ul>',
+  ],
+  [
+    '<ul><li>a|<ul><li>b</li></ul></li></ul>',
+    'Enter x',
+    '<ul><li>a</li><li>x<ul><li>b</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li><p>a|b</p><ul><li>c</li></ul></li></ul>',
+    'Enter x',
+    '<ul><li><p>a</p></li><li><p>xb</p><ul><li>c</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>|b<ul><li>c</li></ul></li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>a</li><li>xb<ul><li>c</li></ul></li></ul>',
+  ],
+  ['<ul><li>|a<ul><li>b</li></ul></li></ul>', 'Backspace x', '<p>xa</p><ul><li>b</li></ul>'],
+  [
+    '<ul><li>a</li><li>b</li></ul>',
+    'triple-click Control+x End Control+v',
+    '<ul><li>b</li><li>a</li></ul>',
+  ],
+  [
+    '<ul><li>|a</li><li>b</li></ul>',
+    'Shift+ArrowDown Control+x End Enter Control+v',
+    '<ul><li>b</li><li>a</li></ul>',
+  ],
+  [
+    '<p>|a</p><ul><li>b</li><li>c|</li><li>d</li></ul>',
+    'Control+]',
+    '<p style="margin-left: 20px;">a</p><ul><li>b<ul><li>c</li></ul></li><li>d</li></ul>',
+  ],
+  ['<ul><li>a|</li></ul>', 'Delete x', '<ul><li>ax</li></ul>'],
+  ['<ul><li>a</li><li>|b|</li><li>c</li></ul>', 'Control+x', '<ul><li>a</li><li>c</li></ul>'],
+  [
+    '<ul><li>a|<ul><li>b</li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>x<ul><li>b</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>b</li></ul></li><li>|c<ul><li>d</li></ul></li></ul>',
+    'Backspace x',
+    '<ul><li>a<ul><li>bxc</li><li>d</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>b|</li></ul></li></ul>',
+    'bulleted-list bulleted-list',
+    '<ul><li>a<ul><li>b</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a<ul><li>b|<ul><li>c</li></ul></li></ul><p>d</p></li></ul>',
+    'Control+[',
+    '<ul><li>a</li><li>b<ul><li>c</li></ul><p>d</p></li></ul>',
+  ],
+  // An item that leaves its list takes all of its text along.
+  [
+    '<ul><li>|a<ul><li>b</li></ul><p>c</p></li><li>d</li></ul>',
+    'Backspace x',
+    '<p>xa</p><ul><li>b</li></ul><p>c</p><ul><li>d</li></ul>',
+  ],
+  ['<ul><li>a<hr>b|</li></ul>', 'bulleted-list x', '<p>a</p><hr><p>bx</p>'],
+  ['<ul><li><br></li><li>a|</li></ul>', 'bulleted-list', '<ul><li><br></li></ul><p>a</p>'],
+  ['<li>|a</li><p>b</p>', 'Backspace x', '<li>xa</li><p>b</p>'],
+  [
+    '<ul><li>a|</li><li>b<ul><li>c</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>axb<ul><li>c</li></ul></li></ul>',
+  ],
+  // Tab changes the level only at an item's start.
+  ['<ul><li>a</li><li>|b</li></ul>', 'Tab x', '<ul><li>a<ul><li>xb</li></ul></li></ul>'],
+  ['<ul><li>a<ul><li>|b</li></ul></li></ul>', 'Shift+Tab x', '<ul><li>a</li><li>xb</li></ul>'],
+  ['<ul><li>a</li><li>b|</li></ul>', 'Tab', '<ul><li>a</li><li>b</li></ul>'],
+  [
+    '<ul><li>a|<ul><li>b<ul><li>c</li></ul></li><li>d</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>axb<ul><li>c</li><li>d</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a|<ul><li>b<ul><li>c</li></ul>d</li></ul></li></ul>',
+    'Delete x',
+    '<ul><li>ax<ul><li>b<ul><li>c</li></ul>d</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a|b<ul><li>c|</li></ul></li></ul>',
+    'Control+x Control+v x',
+    '<ul><li>ab<ul><li>cx</li></ul></li></ul>',
+  ],
+  [
+    '<ul><li>a|b</li><li>c|d<ul><li>e</li></ul></li></ul>',
+    'Control+x Control+v x',
+    '<ul><li>ab</li><li>cxd<ul><li>e</li></ul></li></ul>',
+  ],
+  ['<ul><li>|a</li><li>b|c</li></ul>', 'Control+x Control+v', '<ul><li>a</li><li>bc</li></ul>'],
+  // Code and tables stay whole within a list.
+  [
+    '<ol><li>a<pre><code>b|</code></pre></li></ol>',
+    'Enter x ArrowDown y',
+    '<ol><li>a<pre><code>b<br>x</code></pre></li></ol><p>y</p>',
+  ],
+  [
+    `<ul><li>a${cells(['b|', 'c'])}</li></ul>`,
+    'Enter x',
+    `<ul><li>a${cells(['b<br>x', 'c'])}</li></ul>`,
+  ],
+  // One can write around code, quotes and tables, but an empty line there is not part of the text.
+  ['<pre><code>a|</code></pre>', 'ArrowDown', '<pre><code>a</code></pre>'],
+  [
+    '<pre><code>a|</code></pre>',
+    'ArrowDown x ArrowUp ArrowUp y',
+    '<p>y</p><pre><code>a</code></pre><p>x</p>',
+  ],
+  ['<blockquote>a|</blockquote>', 'Control+End x', '<blockquote>a</blockquote><p>x</p>'],
+  [
+    '<p>b</p><pre><code>a|</code></pre>',
+    'click-below x',
+    '<p>b</p><pre><code>a</code></pre><p>x</p>',
+  ],
+  ['<p>a</p><hr><p></p>', 'x', '<p>a</p><hr><p></p><p>x</p>'],
+  ['<p>a|</p><hr><p></p>', 'ArrowDown x', '<p>a</p><hr><p></p><p>x</p>'],
+  [cells(['a|', 'b']), 'ArrowDown x', `${cells(['a', 'b'])}<p>x</p>`],
+  [cells(['a|']), 'Tab b Shift+Tab c', cells(['c'], ['b'])],
+  // Delete and Backspace move no paragraph into code or a table.
+  [`<p>b|</p>${cells(['a'])}`, 'Delete x', `<p>bx</p>${cells(['a'])}`],
+  ['<p>b|</p><pre><code>a</code></pre>', 'Delete x', '<p>bx</p><pre><code>a</code></pre>'],
+  ['<pre><code>a</code></pre><p>|b</p>', 'Backspace x', '<pre><code>a</code></pre><p>xb</p>'],
+  [`<p>|</p>${cells(['a'])}`, 'Delete x', cells(['xa'])],
+  // Nor does a selection that only reaches up to one take it along.
+  [`<p>b|</p>${cells(['a'])}`, 'Shift+ArrowRight x', `<p>bx</p>${cells(['a'])}`],
+  ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>'],
+  // What is left of the text below a table stays there.
+  [`${cells(['a|b'])}<p>c|d</p>`, 'Backspace x', `${cells(['ax'])}<p>d</p>`],
+  // What stands beside an erased word stays as it is, and what is typed next takes its place.
+  ['<p>a| b</p>', 'Backspace x', '<p>x b</p>'],
+  ['<p>|a <b>b</b></p>', 'Delete x', '<p>x&nbsp;<b>b</b></p>'],
+  ['<p>a<br>b|</p>', 'Shift+Home Backspace x', '<p>a<br>x</p>'],
+  [
+    '<p>a|</p><p style="text-align: center;">b</p>',
+    'Backspace Control+End x',
+    '<p><br></p><p style="text-align: center;">bx</p>',
+  ],
+  ['<p>ab|</p>', 'bulleted-list bulleted-list Backspace x', '<p>ax</p>'],
+  ['<p>a| b</p>', 'Enter Backspace x', '<p>ax b</p>'],
+  ['<p>a </p><p>|b</p>', 'Backspace x', '<p>a xb</p>'],
+  [`<p>${IMAGE}|a|</p>`, 'Backspace x', `<p>${IMAGE}x</p>`],
+  ['<p><b>a</b> <i>b|</i></p>', 'Control+Backspace x', '<p><b>a</b>&nbsp;<i>x</i></p>'],
+  [
+    '<p>a <span style="color: rgb(97, 189, 109);">|b|</span></p>',
+    'Delete x y',
+    '<p>a <span style="color: rgb(97, 189, 109);">xy</span></p>',
+  ],
+  ['<p>a</p><h2>|b <i>c</i></h2>', 'Backspace x', '<p>axb <i>c</i></p>'],
+  // A whole emoji goes with one press, and the space before a deleted word stays.
+  ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
+  ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
+  ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
+  ['<p>a b|c</p>', 'Control+b Shift+Home Backspace x', '<p>xc</p>'],
+  ['<pre><code>|a</code></pre>', 'Delete x', '<pre><code>x</code></pre>'],
+  ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],
+  ['<pre><code>a|</code></pre>', 'Shift+Enter x', '<pre><code>a<br>x</code></pre>'],
+  [
+    '<p>a</p><p>b|</p>',
+    'Control+a Control+c Control+End Shift+Enter Control+v',
+    '<p>a</p><p>b<br></p><div class="pasted-cleaned"><p>a</p><p>b</p></div>',
+  ],
+  // Code and headings stay what they are, and leave no empty box where they were.
+  [
+    '<p>a</p><pre><code>|b<br>  c|</code></pre><p>d</p>',
+    'Control+x Control+End Control+v x',
+    '<p>a</p><p><br></p><p>d</p><div class="pasted-cleaned"><pre><code>b<br>  c</code></pre></div><p>x</p>',
+  ],
+  [
+    '<h2>|a|</h2><p>b</p>',
+    'Control+c Control+End Enter Control+v x',
+    '<h2>a</h2><p>b</p><div class="pasted-cleaned"><h2>ax</h2></div>',
+  ],
+  [
+    '<p>|a|</p><p>b</p>',
+    'Control+x Control+End Enter Control+v',
+    '<p><br></p><p>b</p><div class="pasted-cleaned"><p>a</p></div>',
+  ],
+  ['<p>|a|</p><p>b</p>', 'Control+c Control+End Control+v', '<p>a</p><p>ba</p>'],
+  [
+    '<p>a</p>',
+    'triple-click Control+c End Control+v Control+v',
+    '<p>a</p><div class="pasted-cleaned"><p>a</p><p>a</p></div>',
+  ],
+  [
+    '<ul><li>a</li><li>b</li></ul>',
+    'triple-click Control+c End Control+v',
+    '<ul><li>a</li><li>a</li><li>b</li></ul>',
+  ],
+  // A paragraph that is cut with its line stays one beside another, or becomes an item of a list.
+  [
+    '<p>a</p><h2>b</h2>',
+    'triple-click Control+x Control+End Control+v',
+    '<h2>b</h2><div class="pasted-cleaned"><p>a</p></div>',
+  ],
+  [
+    '<p>|a</p><p>|b</p><ul><li>c</li></ul>',
+    'Control+x Control+End Control+v',
+    '<p>b</p><ul><li>c</li><li>a</li></ul>',
+  ],
+  ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
+  // What is typed over several blocks stands in the first, without the look of the others.
+  [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
+  ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>axd</p>'],
+  ['<pre><code>a|b</code></pre><p>c|d</p>', 'x', '<pre><code>axd</code></pre>'],
+  // Browsers would leave the caret outside any paragraph.
+  ['<ul><li><br>|a</li></ul><hr><p>b</p>', 'Control+a x', '<ul><li>x</li></ul>'],
+  [
+    `${cells(['a|'])}<ul><li>b</li></ul>`,
+    'ArrowDown Backspace x',
+    `${cells(['a'])}<ul><li>xb</li></ul>`,
+  ],
+  [`<div>${cells(['a'])}</div><p>|b</p>`, 'ArrowLeft x', `<div>${cells(['ax'])}</div><p>b</p>`],
+  [
+    '<ul><li>a</li><li>b <a href="https://a.example">c|</a></li></ul>',
+    'Shift+ArrowUp Shift+ArrowRight Backspace x',
+    '<ul><li>a</li><li>x</li></ul>',
+  ],
+  // What is written, erased or pasted beside a mention leaves it whole.
+  [`<p>|a</p><p>${LEAF}b</p>`, 'Shift+ArrowDown x', `<p>x${LEAF}b</p>`],
+  [`<p>|a</p><p>${LEAF}b</p>`, 'Shift+ArrowDown Shift+Enter', `<p><br>${LEAF}b</p>`],
+  [`<p>a ${LEAF}</p><p>|b</p>`, 'Backspace x', `<p>a ${LEAF}xb</p>`],
+  [`<p>a|</p><p>b ${LEAF}</p>`, 'Delete x', `<p>axb ${LEAF}</p>`],
+  ['a|<br>b<p>c</p>', 'Enter x', '<p>a</p><p>x<br>b</p><p>c</p>'],
+  [`<p>a ${LEAF}&nbsp;|</p>`, 'Enter Backspace x', `<p>a ${LEAF}&nbsp;x</p>`],
+  [
+    '<ul><li>a|b<ul><li>c|</li></ul></li></ul><p>d</p>',
+    'Control+c Control+End Control+v x',
+    '<ul><li>ab<ul><li>c</li></ul></li></ul><p>d</p><div class="pasted-cleaned"><p>b</p><ul><li>cx</li></ul></div>',
+  ],
+  ['<p><b>a|</b> b</p>', 'Enter x', '<p><b>a</b></p><p>x b</p>'],
+  // Also right after a change that brings an earlier text back.
+  ['<p>ab</p>', 'Home Shift+ArrowRight Enter Backspace Control+z', '<p>ab</p>'],
+  [
+    '<p>ab</p>',
+    'Home Shift+ArrowRight Control+c Enter Backspace Control+v Control+z Control+z',
+    '<p>ab</p>',
+  ],
+  ['<p>a b</p>', 'x Home Shift+ArrowRight Delete Control+z', '<p>a bx</p>'],
+  // What is pasted over the end of code and the text below joins the code.
+  [
+    '<pre><code>a|.</code></pre><p>.|b</p>',
+    'Control+c Control+v x',
+    '<pre><code>a..xb</code></pre>',
+  ],
+  // A format is given to all of a selection, and taken off older texts too.
+  ['<p>a <b>|b| c</b></p>', 'Control+b', '<p>a b<strong> c</strong></p>'],
+  [
+    '<p>|a</p><p><b>b| c</b></p>',
+    'Control+b',
+    '<p><strong>a</strong></p><p><strong>b</strong><b> c</b></p>',
+  ],
+  [`<p>|a <b>b</b> ${LEAF}c|</p>`, 'clear-formatting', `<p>a b ${LEAF}c</p>`],
+  [
+    '<p>a <font style="color: red">b</font> c</p>',
+    'x',
+    '<p>a <font style="color: red">b</font> cx</p>',
+  ],
+  // A word that is replaced stays in its link, and one that is cut keeps the spaces beside it.
+  [
+    '<p><a href="https://a.example">a b</a></p>',
+    'ArrowLeft Shift+ArrowRight x y',
+    '<p><a href="https://a.example">a xy</a></p>',
+  ],
+  [
+    '<p><a href="https://a.example"><b>a</b></a> c</p>',
+    'double-click M double-click W',
+    '<p><a href="https://a.example"><b>W</b></a> c</p>',
+  ],
+  [
+    '<p><a href="https://a.example">a |b</a> c</p>',
+    'Control+Delete x',
+    '<p><a href="https://a.example">a x</a>&nbsp;c</p>',
+  ],
+  [
+    '<p>a |<a href="https://a.example">b c|</a></p>',
+    'Control+x Control+v Control+Shift+ArrowLeft x',
+    '<p>a&nbsp;<a href="https://a.example">b x</a></p>',
+  ],
+  ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
+  // Undo brings the selection back, too.
+  ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
+  // A triple click selects one paragraph.
+  ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
+  ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
+  ['<p>a</p>\n<ul>\n<li>b</li>\n</ul>', 'triple-click x', '<p>x</p><ul><li>b</li></ul>'],
+  ['<p>a</p><p></p><h2>b</h2>', 'triple-click x', '<p>x</p><p></p><h2>b</h2>'],
+  ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
+] as const;
+
+/** Runs a function in the page, with nothing of what surrounds it here. */
+const inPage = <Args extends unknown[], Result>(
+  page: DrivenPage,
+  run: (...args: Args) => Result,
+  ...args: Args
+) =>
+  // Some compilers name inner functions by a helper of theirs.
+  page.evaluate(
+    `((__name) => (${run})(...${JSON.stringify(args)}))((inner) => inner)`,
+  ) as Promise<Result>;
+
+/** Repeats it until it returns something. */
+async function waitFor<Args extends unknown[], Result>(
+  page: DrivenPage,
+  run: (...args: Args) => Result,
+  ...args: Args
+) {
+  for (const end = Date.now() + 20_000; Date.now() < end; await setTimeout(10)) {
+    const result = await inPage(page, run, ...args);
+    if (result) return result;
+  }
+  throw new Error(`The editor does not show ${args}`);
+}
+
+const TEXT = '.jodit-wysiwyg';
+const CODE = 'textarea[aria-label="Code View"]';
+
+const boxOf = (page: DrivenPage, selector: string) =>
+  waitFor(
+    page,
+    (wanted) => {
+      const box = document.querySelector(wanted)?.getBoundingClientRect();
+      return box?.width ? { x: box.x, y: box.y, width: box.width, height: box.height } : undefined;
+    },
+    selector,
+  );
+
+async function click(page: DrivenPage, selector: string, count = 1) {
+  const { x, y, width, height } = await boxOf(page, selector);
+  await page.click(x + width / 2, y + height / 2, count);
+}
+
+const press = (page: DrivenPage, name: string) => click(page, `button[title="${name}"]`);
+
+/** What a case can do besides pressing keys. */
+const clicks: Record<string, (page: DrivenPage) => Promise<unknown>> = {
+  async 'clear-formatting'(page) {
+    for (const name of ['More', 'Clear Formatting', 'More']) await press(page, name);
+  },
+  'bulleted-list': (page) => press(page, 'Bulleted List'),
+  async 'double-click'(page) {
+    const { x, y } = await boxOf(page, `${TEXT} p`);
+    await page.click(x + 3, y + 10, 2);
+  },
+  'triple-click': (page) => click(page, `${TEXT} :is(p, li)`, 3),
+  async 'click-below'(page) {
+    const { x, y, height } = await boxOf(page, TEXT);
+    await page.click(x + 20, y + height - 2);
+  },
+};
+
+const enterCode = (selector: string, code: string) => {
+  document.querySelector<HTMLTextAreaElement>(selector)?.select();
+  document.execCommand('insertText', false, code);
+};
+
+/** Puts the caret where the text has a "|". Two of them are the ends of a selection. */
+const select = (selector: string) => {
+  const ends: [Text, number][] = [];
+  const walker = document.createTreeWalker(
+    document.querySelector(selector) ?? document,
+    NodeFilter.SHOW_TEXT,
+  );
+  while (walker.nextNode()) {
+    const node = walker.currentNode as Text;
+    for (let at = node.data.indexOf('|'); at >= 0; at = node.data.indexOf('|')) {
+      node.deleteData(at, 1);
+      if (!node.data) node.after(document.createElement('br'));
+      ends.push([node, at]);
+    }
+  }
+  const [start, end = start] = ends;
+  if (start && end) getSelection()?.setBaseAndExtent(...start, ...end);
+};
+
+/** The code in the code view, which this opens if need be. */
+async function readCode(page: DrivenPage) {
+  const read = (selector: string) => document.querySelector<HTMLTextAreaElement>(selector)?.value;
+  const code = await inPage(page, read, CODE);
+  if (typeof code === 'string') return code;
+  await press(page, 'Code View');
+  await boxOf(page, CODE);
+  return (await inPage(page, read, CODE)) ?? '';
+}
+
+/** Enters a text as code, presses the keys, and returns the code that this leaves. */
+export async function edit(page: DrivenPage, start: string, keys: string) {
+  await readCode(page);
+  await inPage(page, enterCode, CODE, start);
+  await press(page, 'Code View');
+  await boxOf(page, TEXT);
+  await inPage(page, select, TEXT);
+  for (const key of keys.split(' ')) await (clicks[key]?.(page) ?? page.press(key));
+  return (await readCode(page)).replace(/\s*\n\s*/g, '');
+}

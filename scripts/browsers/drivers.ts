@@ -1,0 +1,164 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import WebSocket from 'ws';
+import type { DrivenPage } from '../../e2e/editorKeys';
+
+/** A browser with one page. */
+export interface Browser extends DrivenPage {
+  open(url: string): Promise<unknown>;
+  close(): Promise<void>;
+}
+
+/** The characters that stand for keys in both browsers' protocols. */
+const KEYS: Record<string, string> = {
+  Backspace: '\uE003',
+  Tab: '\uE004',
+  Enter: '\uE006',
+  Shift: '\uE008',
+  Control: '\uE009',
+  Alt: '\uE00A',
+  Escape: '\uE00C',
+  Space: ' ',
+  PageUp: '\uE00E',
+  PageDown: '\uE00F',
+  End: '\uE010',
+  Home: '\uE011',
+  ArrowLeft: '\uE012',
+  ArrowUp: '\uE013',
+  ArrowRight: '\uE014',
+  ArrowDown: '\uE015',
+  Delete: '\uE017',
+};
+
+/** Both protocols describe keys and clicks in the same way. */
+function input(act: (actions: object[]) => Promise<unknown>): Pick<Browser, 'press' | 'click'> {
+  return {
+    async press(keys) {
+      const values = keys.split(/\+(?=.)/).map((key) => KEYS[key] ?? key);
+      const down = values.map((value) => ({ type: 'keyDown', value }));
+      const up = values.toReversed().map((value) => ({ type: 'keyUp', value }));
+      await act([{ type: 'key', id: 'keyboard', actions: [...down, ...up] }]);
+    },
+    async click(x, y, count = 1) {
+      const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y), duration: 0 };
+      const clicks = Array.from({ length: count }, () => [
+        { type: 'pointerDown', button: 0 },
+        { type: 'pointerUp', button: 0 },
+      ]);
+      const parameters = { pointerType: 'mouse' };
+      await act([{ type: 'pointer', id: 'mouse', parameters, actions: [move, ...clicks.flat()] }]);
+    },
+  };
+}
+
+/** Starts a program, and waits until it writes where it can be reached. */
+async function start(command: string, args: string[], pattern: RegExp) {
+  const program = spawn(command, args, { stdio: ['ignore', 'ignore', 'pipe'] });
+  const address = await new Promise<string>((resolve, reject) => {
+    let text = '';
+    program.stderr.on('data', (part) => {
+      text += part;
+      const found = text.match(pattern);
+      if (found) resolve(found[0]);
+    });
+    program.on('error', reject).on('exit', () => reject(new Error(`${command} stopped: ${text}`)));
+  });
+  return { program, address };
+}
+
+async function firefox(): Promise<Browser> {
+  const profile = mkdtempSync(join(tmpdir(), 'firefox-'));
+  const args = ['--headless', '--remote-debugging-port=0', '--profile', profile];
+  const { program, address } = await start('firefox-esr', args, /ws:\S+/);
+  const exited = once(program, 'exit');
+  const socket = new WebSocket(`${address}/session`);
+  const end = new AbortController();
+  socket.on('close', () => end.abort());
+  await once(socket, 'open');
+  /** Answers come in order, and nothing else does. */
+  const call = async (method: string, params: object) => {
+    socket.send(JSON.stringify({ id: 1, method, params }));
+    const [data] = await once(socket, 'message', end);
+    const { result, message } = JSON.parse(String(data));
+    if (!result) throw new Error(message);
+    return result;
+  };
+  await call('session.new', { capabilities: {} });
+  // Only a new tab gets the focus, without which the arrow keys do nothing.
+  const { context } = await call('browsingContext.create', { type: 'tab' });
+  return {
+    ...input((actions) => call('input.performActions', { context, actions })),
+    open: (url) => call('browsingContext.navigate', { context, url, wait: 'complete' }),
+    async evaluate(script) {
+      const expression = `JSON.stringify(${script}) ?? 'null'`;
+      const params = { expression, target: { context }, awaitPromise: false };
+      const { result, exceptionDetails } = await call('script.evaluate', params);
+      if (!result) throw new Error(exceptionDetails.text);
+      return JSON.parse(result.value);
+    },
+    async close() {
+      program.kill();
+      await exited;
+      rmSync(profile, { recursive: true, force: true });
+    },
+  };
+}
+
+async function freePort() {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const address = server.address();
+  server.close();
+  return typeof address === 'object' && address ? address.port : 0;
+}
+
+/** On Linux, this engine has no name for Shift+Tab, which is "Tab" in Safari. */
+const nameShiftTab = `addEventListener('keydown', (event) => {
+  if (event.code === 'Tab') Object.defineProperty(event, 'key', { value: 'Tab' });
+}, true)`;
+
+/** Safari's engine, on a screen of its own. */
+async function webkit(): Promise<Browser> {
+  const screen = await start('Xvfb', ['-displayfd', '2'], /\d+(?=\n)/);
+  const port = await freePort();
+  const env = { ...process.env, DISPLAY: `:${screen.address}` };
+  const driver = spawn('WebKitWebDriver', [`--port=${port}`], { stdio: 'ignore', env });
+  await once(driver, 'spawn');
+  const call = async (path: string, body?: object) => {
+    const response = await fetch(`http://127.0.0.1:${port}${path}`, {
+      method: body ? 'POST' : 'GET',
+      body: JSON.stringify(body),
+    });
+    const { value } = await response.json();
+    if (value?.error) throw new Error(value.message);
+    return value;
+  };
+  while (!(await call('/status').catch(() => false))) await setTimeout(50);
+  const { sessionId } = await call('/session', { capabilities: {} });
+  const session = `/session/${sessionId}`;
+  const evaluate = (script: string) =>
+    call(`${session}/execute/sync`, { script: `return ${script}`, args: [] });
+  return {
+    ...input((actions) => call(`${session}/actions`, { actions })),
+    async open(url) {
+      await call(`${session}/url`, { url });
+      await evaluate(nameShiftTab);
+    },
+    evaluate,
+    async close() {
+      driver.kill();
+      screen.program.kill();
+    },
+  };
+}
+
+/** By name, with the Debian packages that each needs. */
+export const BROWSERS = {
+  firefox: { start: firefox, packages: 'firefox-esr' },
+  webkit: { start: webkit, packages: 'webkit2gtk-driver xvfb' },
+};

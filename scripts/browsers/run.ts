@@ -1,0 +1,80 @@
+import { setTimeout } from 'node:timers/promises';
+import { createServer } from 'vite';
+import { edit, KEYS } from '../../e2e/editorKeys';
+import { BROWSERS, type Browser } from './drivers';
+
+const PATIENCE_MS = 60_000;
+
+const words = process.argv.slice(2);
+const isBrowser = (word: string) => Object.hasOwn(BROWSERS, word);
+const browsers = Object.entries(BROWSERS).filter(
+  ([name]) => !words.some(isBrowser) || words.includes(name),
+);
+const wanted = words.filter((word) => !isBrowser(word));
+const cases = KEYS.map(([start, keys, value], index) => ({
+  name: `${index + 1}: ${start}  ${keys}`,
+  start,
+  keys,
+  value,
+})).filter(
+  ({ name }) =>
+    !wanted.length || wanted.some((word) => name.startsWith(`${word}:`) || name.includes(word)),
+);
+
+/** A page with nothing but the text editor. */
+const server = await createServer({
+  configFile: 'vite.config.ts',
+  root: 'scripts/browsers/editorPage',
+  cacheDir: '.cache/editorPage',
+  logLevel: 'warn',
+  server: { host: '127.0.0.1', hmr: false, watch: null },
+});
+await server.listen();
+const url = server.resolvedUrls?.local[0] ?? '';
+
+/** Resolves to the number of cases that failed. */
+async function runIn(name: string, start: () => Promise<Browser>) {
+  const open = async () => {
+    const browser = await start();
+    await browser.open(url);
+    return browser;
+  };
+  let browser = await open();
+  const attempt = async (text: string, keys: string) => {
+    const tooLong = setTimeout(PATIENCE_MS, undefined, { ref: false }).then(() => {
+      throw new Error('The browser does not answer');
+    });
+    try {
+      return await Promise.race([edit(browser, text, keys), tooLong]);
+    } catch (error) {
+      await browser.close();
+      browser = await open();
+      throw error;
+    }
+  };
+
+  let failed = 0;
+  for (const { name: title, start: text, keys, value } of cases) {
+    // The browsers' drivers crash now and then.
+    const found = await attempt(text, keys).catch(() => attempt(text, keys).catch(String));
+    if (found === value) continue;
+    failed++;
+    console.log(`\n${name} ${title}\n  wanted ${value}\n  got    ${found}`);
+  }
+  await browser.close();
+  console.log(`\n${name}: ${cases.length - failed} passed, ${failed} failed`);
+  return failed;
+}
+
+const failures = await Promise.all(
+  browsers.map(([name, { start, packages }]) =>
+    runIn(name, start).catch((error) => {
+      const isMissing = error.code === 'ENOENT';
+      console.log(
+        `\n${name}: ${isMissing ? `${error.path} is missing. Install Debian's ${packages}.` : error}`,
+      );
+      return 1;
+    }),
+  ),
+);
+process.exit(failures.some(Boolean) ? 1 : 0);
