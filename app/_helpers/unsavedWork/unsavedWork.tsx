@@ -178,18 +178,16 @@ export function letPageGo() {
   isPageGoing = true;
 }
 
-/** `wasGivenUp`: what was kept before is gone because the member has agreed to lose it. */
-type Keeper = (wasGivenUp?: boolean) => void;
-const keepers = new Set<Keeper>();
+const keepers = new Set<() => void>();
 /** For texts that outlive their form, such as a chat's: `keep` runs whenever work is kept. */
-export const keepWithWork = (keep: Keeper) => void keepers.add(keep);
-const keepFormless: Keeper = (wasGivenUp) => {
-  for (const keep of keepers) keep(wasGivenUp);
+export const keepWithWork = (keep: () => void) => void keepers.add(keep);
+const keepFormless = () => {
+  for (const keep of keepers) keep();
 };
 
 /** Keeps work on this device, and returns its names. */
-function keepAll(works: Work[], wasGivenUp?: boolean) {
-  keepFormless(wasGivenUp);
+function keepAll(works: Work[]) {
+  keepFormless();
   const kept = works.flatMap(({ keep }) => keep ?? []);
   const names = new Set(kept.map(({ name }) => name));
   for (const name of names) {
@@ -229,7 +227,7 @@ settleBeforeReload(async () => {
  * Their work ends with the tab.
  */
 export function setWorkAsideInTab() {
-  keepAll(unsavedWork(isKeepable), true);
+  keepAll(unsavedWork(isKeepable));
   keepInTabOnly();
 }
 

@@ -62,7 +62,7 @@ function useChatInput(options: ChatInputOptions) {
       read: () => latest.current.readHTML(),
       write: (html) => latest.current.load(html),
     });
-    return () => unsent?.close(latest.current.readHTML());
+    return () => unsent?.close();
   }, [unsent, latest]);
 
   const sendMessage = async (html = readHTML()) => {

@@ -2,34 +2,71 @@ import { forgetAllWork, keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { expect, test, vi } from 'vitest';
 import { UnsentText } from './UnsentText';
 
-test('a tab in which nothing was written leaves what another one has kept', () => {
-  const [idle, busy] = [new UnsentText(7), new UnsentText(7)];
-  const kept = (draft: string) => {
-    busy.close(draft);
-    busy.keep();
-    idle.keep();
-    return new UnsentText(7).draft;
+/** A tab with the chat on screen. */
+function openTab() {
+  const unsent = new UnsentText(7);
+  let text = unsent.draft;
+  unsent.open({
+    read: () => text,
+    write: (html) => {
+      text = html;
+    },
+  });
+  return {
+    unsent,
+    read: () => text,
+    /** As when the member goes to another tab, which hears of it. */
+    write(html: string) {
+      unsent.changed();
+      text = html;
+      unsent.keep();
+    },
+    async send() {
+      const message = unsent.send(text);
+      text = '';
+      unsent.settle(message, true);
+    },
+    follow() {
+      unsent.follow();
+      return text;
+    },
   };
-  expect([kept('Apples'), kept('')]).toEqual(['Apples', '']);
+}
+
+const shownIn = (unsent: UnsentText) => [
+  unsent.draft,
+  ...unsent.getReturned().map(({ html }) => html),
+];
+
+test('a text that was sent goes from the tabs that have only read it', () => {
+  const writer = openTab();
+  writer.write('Half');
+  const [reader, changer] = [openTab(), openTab()];
+  changer.write('Half of it');
+  expect(reader.follow()).toBe('Half of it');
+  expect(writer.follow()).toBe('Half');
+  writer.send();
+  expect([reader, changer].map((tab) => tab.follow())).toEqual(['Half of it', 'Half of it']);
+  changer.send();
+  expect(reader.follow()).toBe('');
+  for (const { unsent } of [reader, writer, changer]) unsent.keep();
+  expect(openTab().read()).toBe('');
 });
 
 test('two tabs keep what each has written', () => {
-  const [one, other] = [new UnsentText(7), new UnsentText(7)];
-  one.close('Apples');
-  one.keep();
-  other.close('Pears');
-  other.keep();
-  // As before a reload.
-  one.keep();
-  expect(new UnsentText(7).draft).toBe('Apples');
-  one.close('');
-  one.keep();
-  expect(new UnsentText(7).draft).toBe('Pears');
+  const [one, other] = [openTab(), openTab()];
+  one.write('Apples');
+  other.write('Pears');
+  one.write('');
+  expect(openTab().read()).toBe('Pears');
+  one.write('Plums');
   // The member signs out in one, having agreed to lose what was kept by then.
   forgetAllWork();
-  one.close('Plums');
-  for (const tab of [other, one]) tab.keep(true);
-  expect(new UnsentText(7).draft).toBe('Plums');
+  one.write('Figs');
+  other.unsent.keep();
+  expect(openTab().read()).toBe('Figs');
+  one.write('');
+  expect(openTab().read()).toBe('');
 });
 
 test('messages that several tabs have left undelivered come back in their order, each once', async () => {
@@ -43,11 +80,7 @@ test('messages that several tabs have left undelivered come back in their order,
   }
   const next = new UnsentText(7);
   await next.recover(async (_, [, pears]) => (pears ? [pears] : []));
-  expect([next.draft, ...next.getReturned().map(({ html }) => html)]).toEqual([
-    'Apples',
-    'Plums',
-    'Figs',
-  ]);
+  expect(shownIn(next)).toEqual(['Apples', 'Plums', 'Figs']);
   next.keep();
   for (const tab of tabs) tab.keep();
   const later = new UnsentText(7);
@@ -56,22 +89,22 @@ test('messages that several tabs have left undelivered come back in their order,
 });
 
 test('a draft that a reload interrupted follows the messages written before it', async () => {
-  const last = new UnsentText(7);
-  const { uuid } = last.send('Apples');
-  last.close('Pears');
-  last.keep();
+  const last = openTab();
+  const { uuid } = last.unsent.send('Apples');
+  last.write('Pears');
   const recoverWithout = async (delivered: { uuid: string }[]) => {
     const next = new UnsentText(7);
     await next.recover(async () => delivered);
-    return [next.draft, ...next.getReturned().map(({ html }) => html)];
+    return shownIn(next);
   };
   expect(await recoverWithout([])).toEqual(['Apples', 'Pears']);
   expect(await recoverWithout([{ uuid }])).toEqual(['Pears']);
 });
 
-test('a chat opens whatever is stored for it', async () => {
-  keepAlso('chat 7', { draft: 5, refused: [5, { html: 'Pears' }], edits: [5] });
-  const unsent = new UnsentText(7);
-  await unsent.recover(async () => []);
-  expect([unsent.draft, unsent.edits.size]).toEqual(['Pears', 0]);
+test('a chat opens with what the last release has kept, and whatever else is stored', () => {
+  keepAlso('chat 7', { draft: 5, edits: [5] });
+  keepAlso('chat 7', { draft: 'Pears', edits: [{ messageId: 3, html: 'Figs', original: 'Fig' }] });
+  keepAlso('chat 7 messages', { html: 5 });
+  const { draft, edits } = new UnsentText(7);
+  expect([draft, edits.get(3)?.html]).toEqual(['Pears', 'Figs']);
 });

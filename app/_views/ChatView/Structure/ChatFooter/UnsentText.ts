@@ -1,102 +1,131 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
-import { isEqual } from 'app/_helpers/isEqual';
 import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { keepWithWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty, isSameText } from '../messageText';
 
-/** A message that was sent. The server takes each `uuid` only once. */
-interface Unsent {
-  html: string;
-  uuid: string;
-  /** By this device's clock, in milliseconds. */
-  sentAt?: number;
-}
-
-const newMessage = (html: string): Unsent => ({ html, uuid: newUuid(), sentAt: Date.now() });
-
 /** An edit of a message that was delivered. */
 export interface OpenEdit {
+  /** As all texts here, HTML. */
   html: string;
   /** The message's text when the edit began. */
   original?: string;
 }
 
-const isChanged = ({ html, original = '' }: OpenEdit) => !isSameText(html, original);
-
-/** What a reload, or the member's next session, finds of a chat. */
-interface Kept {
-  draft: string;
-  edits: (OpenEdit & { messageId: number })[];
-  /** Messages, in the release before they were kept on their own. */
-  refused?: Unsent[];
+/** Something that was written in a chat. Once the member changes it, it is another text. */
+interface Text extends OpenEdit {
+  /** The server takes each message only once. */
+  uuid: string;
+  /** When it was sent, by this device's clock, in milliseconds. */
+  sentAt?: number;
+  /** The message that it is an edit of. */
+  messageId?: number;
 }
 
-const nothing: Kept = { draft: '', edits: [] };
-const message: Unsent = { html: '', uuid: '', sentAt: 0 };
-const example: Kept = {
-  draft: '',
-  edits: [{ messageId: 0, html: '', original: '' }],
-  refused: [message],
-};
+type Named = Pick<Text, 'uuid'>;
 
-type Delivered = readonly Pick<Unsent, 'uuid'>[];
+const newText = (html: string): Text => ({ html, uuid: newUuid() });
+const editOf = (messageId: number, edit: OpenEdit): Text => ({
+  ...edit,
+  messageId,
+  uuid: `${messageId} ${edit.html}`,
+});
+
+const isSent = ({ sentAt }: Text) => sentAt !== undefined;
+const isDraft = (text: Text) => !isSent(text) && !text.messageId;
+const isChanged = ({ html, original = '' }: OpenEdit) => !isSameText(html, original);
+const uuidsOf = (texts: readonly Named[]) => new Set(texts.map(({ uuid }) => uuid));
+const bySending = (one: Text, other: Text) =>
+  (one.sentAt ?? Infinity) - (other.sentAt ?? Infinity) || 0;
+
+const example: Text = { html: '', uuid: '', sentAt: 0, messageId: 0, original: '' };
+
+/** What this device has of a chat, from all tabs. */
+function keptTexts(roomId: number) {
+  const { readAll, update } = keptWork(`chat ${roomId} messages`, example);
+  // The last release kept the draft and the edits apart.
+  const apart = keptWork(`chat ${roomId}`, { draft: '', edits: [example] });
+  for (const { draft = '', edits = [] } of apart.readAll()) {
+    const texts = edits.map(({ messageId = 0, ...edit }) => editOf(messageId, edit));
+    update((stored) => [...stored, newText(draft), ...texts]);
+    apart.forget();
+  }
+  return { read: () => readAll().filter(({ html, uuid }) => html && uuid), update };
+}
 
 interface OpenInput {
+  /** First calls `changed`, if the member has typed anything that it hasn't reported yet. */
   read: () => string;
   write: (html: string) => void;
 }
 
-/** What was written in one chat and hasn't been delivered. All texts are HTML. */
+/**
+ * What was written in one chat and hasn't been delivered. A text that this page has only read from the
+ * device follows what other tabs do with it. One that was written or changed here stays.
+ */
 export class UnsentText {
-  /** What the input starts with when it is shown again. */
-  draft: string;
-  /** Whether that is from before a reload, and the member hasn't touched it since. */
-  private isDraftOld: boolean;
+  /** What the input has, or starts with when it is shown again. Unset while it is being changed. */
+  private shown?: Text;
+  /** Messages whose delivery isn't confirmed yet. */
+  private underway: readonly Text[];
+  /** Messages that came back and wait for the input to be free, oldest first. */
+  private returned: readonly Text[] = [];
   /** By message id. They outlive their messages, which other pages and edits move to other groups. */
   readonly edits: Map<number, OpenEdit>;
-  /** From before a reload, as long as nobody knows whether the server has them. */
-  private left: readonly Unsent[];
-  /** Messages that came back and wait for the input to be free, oldest first. */
-  private returned: readonly Unsent[] = [];
-  /** The one of them that is in the input or the draft, as long as nobody changes it. */
-  private restored?: Unsent;
-  /** Messages whose delivery isn't confirmed yet. */
-  private readonly underway = new Set<Unsent>();
   /** Set while the input is on screen. */
   private input?: OpenInput;
   private readonly listeners = new Set<() => void>();
   private readonly kept;
-  /** What this tab has last read or kept. */
-  private known: Kept;
-  /** All tabs keep their messages here. */
-  private readonly keptMessages;
-  /** The `uuid` of each that this tab has ever read or kept. */
-  private readonly knownMessages: Set<string>;
+  /** By `uuid`, what this page has read from the device or kept there. */
+  private readonly known = new Map<string, 'read' | 'kept'>();
 
   constructor(private readonly roomId: number) {
-    this.kept = keptWork(`chat ${roomId}`, example);
-    this.known = { ...nothing, ...this.kept.read() };
-    const { draft, edits, refused = [] } = this.known;
-    this.draft = draft;
-    this.isDraftOld = !isEmpty(draft);
-    this.keptMessages = keptWork(`chat ${roomId} messages`, message);
-    const messages = this.keptMessages.readAll();
-    this.knownMessages = new Set(messages.map(({ uuid }) => uuid));
-    this.left = [...refused, ...messages].sort(
-      (one, other) => (one.sentAt ?? 0) - (other.sentAt ?? 0),
-    );
-    this.edits = new Map(edits.map(({ messageId, ...edit }) => [messageId, edit]));
+    this.kept = keptTexts(roomId);
+    const stored = this.kept.read();
+    const edits = stored.filter(({ messageId }) => messageId);
+    this.edits = new Map(edits.map((edit) => [edit.messageId ?? 0, edit]));
+    this.underway = stored.filter(isSent).sort(bySending);
+    for (const { uuid } of this.texts) this.known.set(uuid, 'read');
+    this.showDraft(stored);
+  }
+
+  private showDraft(stored: readonly Text[]) {
+    const draft = stored.find(isDraft);
+    if (draft) this.known.set(draft.uuid, 'read');
+    this.show(draft);
+  }
+
+  private wasRead = ({ uuid }: Named) => this.known.get(uuid) === 'read';
+
+  /** What the input starts with. */
+  get draft() {
+    return this.shown?.html ?? '';
   }
 
   open(input: OpenInput) {
     this.input = input;
   }
 
-  close(draft: string) {
+  close() {
+    this.readInput();
     this.input = undefined;
-    this.draft = isEmpty(draft) ? '' : draft;
     this.restore();
+  }
+
+  private readInput() {
+    const html = this.input?.read() ?? '';
+    this.shown ??= isEmpty(html) ? undefined : newText(html);
+    return this.shown;
+  }
+
+  private show(text?: Text) {
+    this.shown = text;
+    this.input?.write(this.draft);
+  }
+
+  /** Call it when the member changes the text in the input. */
+  changed() {
+    this.shown = undefined;
   }
 
   readonly subscribe = (listener: () => void) => {
@@ -106,69 +135,63 @@ export class UnsentText {
 
   readonly getReturned = () => this.returned;
 
-  private setReturned(messages: readonly Unsent[]) {
+  private setReturned(messages: readonly Text[]) {
     this.returned = messages;
     for (const listener of this.listeners) listener();
   }
 
-  /** The messages that aren't delivered as far as this device knows, oldest first. */
-  get messages() {
-    return [this.left, this.restored ?? [], this.returned, ...this.underway].flat();
-  }
-
-  private read() {
-    return this.input?.read() ?? this.draft;
-  }
-
-  /** Puts the oldest message that came back into the input or its draft, if that is empty. */
+  /** Puts the oldest message that came back into the input, if that is empty. */
   restore() {
-    if (this.returned.length && !this.restored && isEmpty(this.read())) this.showNext();
+    if (this.returned.length && !this.readInput()) this.showNext();
   }
 
   private showNext() {
     const [next, ...others] = this.returned;
-    this.restored = next;
     this.setReturned(others);
-    const html = next?.html ?? '';
-    if (this.input) this.input.write(html);
-    else this.draft = html;
+    this.show(next);
   }
 
-  /** Call it when the member changes the text: it is another message now. */
-  changed() {
-    this.restored = undefined;
-    this.isDraftOld = false;
+  private get texts(): Text[] {
+    const edits = [...this.edits].map(([messageId, edit]) => editOf(messageId, edit));
+    return [this.underway, this.readInput() ?? [], this.returned, edits].flat().sort(bySending);
+  }
+
+  /** The messages that aren't delivered as far as this device knows, oldest first. */
+  get messages() {
+    return this.texts.filter(isSent);
   }
 
   /** Call it when a message is sent, and `settle` with what it returns once the outcome is known. */
-  send(html: string): Unsent {
-    const { restored } = this;
-    this.changed();
-    const message = restored?.html === html ? restored : newMessage(html);
-    this.underway.add(message);
+  send(html: string): Text {
+    const shown = this.readInput();
+    const text = shown && isSameText(shown.html, html) ? shown : newText(html);
+    const message = { sentAt: Date.now(), ...text };
+    this.shown = undefined;
+    this.underway = [...this.underway, message];
     return message;
   }
 
-  settle(message: Unsent, isDelivered: boolean) {
-    this.underway.delete(message);
+  settle(message: Text, isDelivered: boolean) {
+    this.underway = this.underway.filter((one) => one !== message);
     if (!isDelivered) this.setReturned([...this.returned, message]);
     this.restore();
+    // Adds nothing, since the member may have signed out.
+    this.keep(this.texts.filter(({ uuid }) => this.known.has(uuid)));
   }
 
   /** Brings back what a reload interrupted, except for what `find` says has been delivered. */
-  async recover(find: (roomId: number, messages: readonly Unsent[]) => Promise<Delivered>) {
-    if (!this.left.length) return;
+  async recover(find: (roomId: number, messages: readonly Text[]) => Promise<readonly Named[]>) {
+    const left = this.underway.filter(this.wasRead);
+    if (!left.length) return;
     // Without an answer, the member gets them all.
-    const delivered = await find(this.roomId, this.left).catch(() => []);
-    const uuids = new Set(delivered.map(({ uuid }) => uuid));
-    const undelivered = this.left.filter(({ uuid }) => !uuids.has(uuid));
-    this.left = [];
+    this.drop(await find(this.roomId, left).catch(() => []));
+    const undelivered = left.filter((message) => this.underway.includes(message));
+    this.underway = this.underway.filter((message) => !undelivered.includes(message));
     if (!undelivered.length) return;
     // What is in the input, if the member hasn't touched it, was written after them.
-    const later = this.restored ?? (this.isDraftOld ? newMessage(this.read()) : undefined);
-    this.isDraftOld = false;
-    this.setReturned([undelivered, later ?? [], this.returned].flat());
-    if (later) this.showNext();
+    const later = [this.readInput() ?? []].flat().filter(this.wasRead);
+    this.setReturned([...undelivered, ...later, ...this.returned]);
+    if (later.length) this.showNext();
     else this.restore();
   }
 
@@ -176,61 +199,52 @@ export class UnsentText {
   readonly returnEdit = (messageId: number) => {
     const edit = this.edits.get(messageId);
     this.edits.delete(messageId);
-    if (edit && isChanged(edit)) this.settle(newMessage(edit.html), false);
+    if (edit && isChanged(edit)) this.settle({ ...newText(edit.html), sentAt: Date.now() }, false);
   };
 
   /** Takes away what has arrived after all, unless the member has changed it. */
-  drop(delivered: Delivered) {
-    if (!this.restored && !this.returned.length) return;
-    const uuids = new Set(delivered.map(({ uuid }) => uuid));
-    this.setReturned(this.returned.filter(({ uuid }) => !uuids.has(uuid)));
-    if (this.restored && uuids.has(this.restored.uuid)) this.showNext();
+  drop(gone: readonly Named[]) {
+    const uuids = uuidsOf(gone);
+    const isLeft = (text?: Named) => !text || !uuids.has(text.uuid);
+    this.underway = this.underway.filter(isLeft);
+    if (!this.returned.every(isLeft)) this.setReturned(this.returned.filter(isLeft));
+    if (!isLeft(this.shown) && !isLeft(this.readInput())) this.showNext();
+  }
+
+  /** Another tab may have sent what was only read here, given it up, or gone on with it. */
+  follow() {
+    const stored = this.kept.read();
+    const uuids = uuidsOf(stored);
+    const isGone = (text: Named) => this.wasRead(text) && !uuids.has(text.uuid);
+    for (const [messageId, edit] of this.edits)
+      if (isGone(editOf(messageId, edit))) this.edits.delete(messageId);
+    const { shown } = this;
+    this.drop(this.texts.filter(isGone));
+    if (shown && !this.shown) this.showDraft(stored);
   }
 
   /** Hands over all of it, for a chat that is gone, and keeps none. */
   takeAll(): string {
-    const text = this.read();
-    const messages = this.messages.map(({ html }) => html);
-    const edits = [...this.edits.values()].filter(isChanged).map(({ html }) => html);
-    const texts = [...messages, ...edits, this.restored ? '' : text];
-    this.kept.update((versions) => versions.filter((version) => !isEqual(version, this.known)));
-    this.keepMessages([]);
-    return texts.filter((html) => !isEmpty(html)).join('<br>');
-  }
-
-  private keepMessages(messages: readonly Unsent[]) {
-    const { knownMessages } = this;
-    this.keptMessages.update((all) => {
-      const stored = new Set(all.map(({ uuid }) => uuid));
-      return [
-        ...all.filter(({ uuid }) => !knownMessages.has(uuid)),
-        // Another tab has sent the rest, or the member has given it up.
-        ...messages.filter(({ uuid }) => !knownMessages.has(uuid) || stored.has(uuid)),
-      ];
-    });
-    for (const { uuid } of messages) knownMessages.add(uuid);
+    const texts = this.texts.filter(isChanged);
+    this.keep([]);
+    return texts.map(({ html }) => html).join('<br>');
   }
 
   /**
-   * Keeps everything on this device, for the member who wrote it, beside what other tabs keep. What they
-   * have given up by signing out in one of those stays away.
+   * Keeps texts on this device, for the member who wrote them, instead of what this page knew there. Each is
+   * added only once: if it is gone, another tab has sent it, or the member has given it up.
    */
-  keep(wasGivenUp = false) {
-    const text = this.read();
-    this.keepMessages(this.messages);
-    const work: Kept = {
-      draft: this.restored || isEmpty(text) ? '' : text,
-      edits: [...this.edits].map(([messageId, edit]) => ({ messageId, ...edit })),
-    };
-    const { known } = this;
-    this.known = work;
-    this.kept.update((versions) => {
-      const others = versions.filter((version) => !isEqual(version, known));
-      // Another tab has gone on with what this one has only read.
-      const isOutdated = isEqual(work, known) && others.length === versions.length;
-      if (isOutdated && (versions.length || wasGivenUp)) return versions;
-      return isEqual(work, nothing) ? others : [work, ...others];
-    });
+  keep(texts = this.texts) {
+    const own = new Map(texts.map((text) => [text.uuid, text]));
+    const isNew = ({ uuid }: Named) => !this.known.has(uuid);
+    this.kept.update((stored) => [
+      ...stored
+        .filter((text) => isNew(text) || own.has(text.uuid))
+        .map((text) => ({ ...own.get(text.uuid), ...text })),
+      ...texts.filter(isNew),
+    ]);
+    for (const { uuid } of this.kept.read())
+      if (own.has(uuid) && !this.known.has(uuid)) this.known.set(uuid, 'kept');
   }
 }
 
@@ -239,13 +253,16 @@ export const chatOfKeptText = (name: string) =>
   Number(name.match(/^chat (\d+)( messages)?$/)?.[1] ?? 0);
 
 const byRoom = new Map<number, UnsentText>();
-const keepAll = (wasGivenUp?: boolean) => {
-  for (const unsent of byRoom.values()) unsent.keep(wasGivenUp);
+const keepAll = () => {
+  for (const unsent of byRoom.values()) unsent.keep();
 };
-window.addEventListener('pagehide', () => keepAll());
+window.addEventListener('pagehide', keepAll);
 // A phone may end an app in the background without another event.
 document.addEventListener('visibilitychange', () => document.hidden && keepAll());
 keepWithWork(keepAll);
+window.addEventListener('storage', () => {
+  for (const unsent of byRoom.values()) unsent.follow();
+});
 onSessionChange(() => byRoom.clear());
 
 /** A chat's unsent text outlives its composer, since a refusal may come after the member has left. */
