@@ -20,10 +20,12 @@ function lacksData({ data, errors }: ApolloLink.Result, ignoresAnswer = false) {
 }
 
 /** Works in place: the response was just parsed, and a copy would slow down every request. */
+export function dropNulls(list: unknown[]) {
+  for (let at = list.indexOf(null); at >= 0; at = list.indexOf(null, at)) list.splice(at, 1);
+}
+
 function tidy(value: object) {
-  if (Array.isArray(value)) {
-    for (let at = value.indexOf(null); at >= 0; at = value.indexOf(null, at)) value.splice(at, 1);
-  }
+  if (Array.isArray(value)) dropNulls(value);
   for (const [key, child] of Object.entries(value)) {
     if (typeof child === 'string') {
       const text = limitMarks(child);

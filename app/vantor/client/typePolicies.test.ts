@@ -29,6 +29,7 @@ test('a JSON string is parsed into a stable, frozen object', () => {
     ['no JSON {', 'no JSON {'],
     ['', ''],
     [{ colors: ['green'] }, { colors: ['green'] }],
+    ['{"options":[null,{"a":[null,1]},null]}', { options: [{ a: [null, 1] }] }],
     [null, null],
   ]) {
     write(room('Canteen', stored));
