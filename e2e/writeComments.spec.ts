@@ -276,8 +276,8 @@ test('a comment posted on the phone is neither deleted nor overwritten from its 
   browser,
   platform,
 }) => {
-  // Without a live connection, so that only the server can tell.
-  await page.routeWebSocket(/graphql/, () => {});
+  let isLive = false;
+  await page.routeWebSocket(/graphql/, (socket) => isLive && socket.connectToServer());
   const { postId } = await openThread(page, platform);
   const phone = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
   await phone.setViewportSize({ width: 400, height: 800 });
@@ -299,11 +299,22 @@ test('a comment posted on the phone is neither deleted nor overwritten from its 
 
   await finishOnPhone('Sage');
   await button(page, 'Post comment').click();
-  await expect(page.getByText('has been posted or deleted in the meantime')).toBeVisible();
   await expect(shown(page, 'Sage, finished')).toBeVisible();
-  await expect(editor(page)).toHaveText('Sage');
+  await expect(editor(page)).toBeHidden();
+
+  await finishOnPhone('Dill');
+  await editor(page).press('End');
+  await page.keyboard.type(' tea');
+  await expect(page.getByText('has been posted or deleted in the meantime')).toBeVisible();
+  await expect(editor(page)).toHaveText('Dill tea');
   await button(page, 'Post comment').click();
-  await expect(page.locator('[data-comment-id]')).toHaveCount(5);
+  await expect(page.locator('[data-comment-id]')).toHaveCount(6);
+
+  isLive = true;
+  await page.reload();
+  await finishOnPhone('Thyme');
+  await expect(shown(page, 'Thyme, finished')).toBeVisible();
+  await expect(editor(page)).toBeHidden();
   await phone.close();
 });
 

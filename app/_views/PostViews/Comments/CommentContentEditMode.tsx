@@ -2,7 +2,8 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import { useCommentThread } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useLayoutEffect } from 'react';
 import { useCommentContext } from './editing/CommentContext';
-import { hasCommentContentChanged, hasContent, ModeTypes } from './editing/commentState';
+import { isUnsaved } from './editing/CommentEditingStore';
+import { hasContent, ModeTypes } from './editing/commentState';
 import { useEditingState } from './editing/GlobalCommentContext';
 import { LazyCommentForm } from './editing/LazyCommentForm';
 import { useSetCommentMode } from './editing/useSetCommentMode';
@@ -22,7 +23,7 @@ export function CommentContentEditMode() {
   if (!writing) return null;
 
   const { draft } = saved;
-  const hasChanged = hasCommentContentChanged({ state: writing.state, saved: writing.stored() });
+  const hasChanged = isUnsaved(writing);
   return (
     <LazyCommentForm
       writing={writing}

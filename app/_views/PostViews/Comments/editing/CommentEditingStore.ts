@@ -9,13 +9,7 @@ import {
   hasContent,
   ModeTypes,
 } from './commentState';
-import {
-  ChangedElsewhere,
-  type Draft,
-  DraftQueue,
-  type DraftRequests,
-  EndedElsewhere,
-} from './DraftQueue';
+import { ChangedElsewhere, DraftQueue, type DraftRequests, EndedElsewhere } from './DraftQueue';
 
 /** How long after the last change a stored draft is saved. */
 const UPDATE_TIMEOUT = 2000;
@@ -31,12 +25,8 @@ export interface Writing {
   failure?: unknown;
   /** What was written elsewhere in the meantime. Nothing is saved until the writer has decided. */
   rival?: PostComment;
-  /** The version that the writing began with. */
-  opened: CommentState;
-  /** What the server has of it, as far as this device knows. */
-  stored: () => CommentState | undefined;
-  /** Whether the server has the comment, or is about to. */
-  exists: () => boolean;
+  /** What the server has of it, and the requests for the rest. */
+  queue: DraftQueue;
   /** These stay the same throughout, and do nothing once the writing is over. */
   change: (changes: CommentState['content']) => void;
   publish: () => Promise<void>;
@@ -45,10 +35,11 @@ export interface Writing {
   receive: (newest: PostComment) => void;
   /** Goes on with the rival, and drops what was written here. */
   takeRival: () => void;
-  /** Looks whether it was continued elsewhere. */
-  refresh: () => void;
-  leave: () => void;
 }
+
+/** Whether anything was written here since the server last had it. Only that must not be lost. */
+export const isUnsaved = ({ state, queue: { stored: saved } }: Writing) =>
+  saved ? hasCommentContentChanged({ state, saved }) : hasContent(state);
 
 export interface EditingSnapshot {
   /** The comment being answered or edited. All others are in view mode. */
@@ -80,7 +71,7 @@ export class CommentEditingStore {
       activeCommentId: null,
       globalMode: ModeTypes.add,
       notifyRoom: false,
-      newComment: this.emptyComment(),
+      newComment: this.begin(),
       resetCount: 0,
       edits: new Map(),
     };
@@ -95,8 +86,8 @@ export class CommentEditingStore {
 
   /** Also true after a failed creation, and for an emptied box whose draft remains. */
   hasNewComment = () => {
-    const { exists, state } = this.snapshot.newComment;
-    return exists() || hasContent(state) || this.isUploading();
+    const { queue, state } = this.snapshot.newComment;
+    return queue.exists || hasContent(state) || this.isUploading();
   };
 
   /** Unfinished uploads are in no working copy yet, and are lost when their form closes. */
@@ -117,13 +108,13 @@ export class CommentEditingStore {
 
   /** Call it when the member returns, who may have gone on writing elsewhere. */
   refresh = () => {
-    for (const writing of this.all()) writing.refresh();
+    for (const { queue } of this.all()) void queue.refresh();
   };
 
   /** Call it when the post closes. */
   leave = () => {
     this.flush();
-    for (const writing of this.all()) writing.leave();
+    for (const { queue } of this.all()) void queue.leave();
   };
 
   /** Changes the mode without asking. Unpublished changes to a published comment are dropped. */
@@ -132,28 +123,37 @@ export class CommentEditingStore {
     // The working copy of a stored draft is newer than the thread's.
     const edits = new Map([...this.snapshot.edits].filter(([, { isPosted }]) => !isPosted));
     if (mode === ModeTypes.edit) {
-      edits.set(comment.id, this.snapshot.edits.get(comment.id) ?? this.editOf(comment));
+      edits.set(comment.id, this.snapshot.edits.get(comment.id) ?? this.begin(comment));
     }
     const activeCommentId = mode === ModeTypes.view ? null : comment.id;
     this.update({ activeCommentId, globalMode: mode, edits });
   };
 
   /**
-   * A stored draft was posted or deleted, perhaps elsewhere. What was typed here and isn't in the
-   * posted comment goes on as a new one. Returns whether there was any.
+   * Call it when the thread changes: a draft may have been posted or deleted elsewhere. What was typed
+   * here since stays, as a new comment.
    */
-  release = (id: number, posted?: CommentState) => {
-    const writing = this.snapshot.edits.get(id);
-    this.close(id);
-    if (!writing || writing.pending) return false;
-    this.saveSoon.cancel();
-    const { state, opened } = writing;
-    const isKept = [opened, posted].every((saved) => hasCommentContentChanged({ state, saved }));
-    if (isKept) this.continueAsNew(state);
-    return isKept;
+  releaseEnded = (getComment: (id: number) => PostComment | undefined) => {
+    const endOf = ({ isPosted, pending, queue }: Writing) => {
+      const comment = isPosted || pending ? undefined : getComment(queue.id ?? 0);
+      return comment?.draft && !comment.deleted ? undefined : comment;
+    };
+    if (!this.all().some(endOf)) return;
+    this.flushInputs();
+    for (const writing of this.all()) {
+      const saved = endOf(writing);
+      if (!saved) continue;
+      const { state } = writing;
+      if (!isUnsaved(writing) || !hasCommentContentChanged({ state, saved })) this.finish(writing);
+      else if (writing !== this.snapshot.newComment) {
+        this.continueAsNew(writing);
+        this.requests.reportEnd();
+      }
+    }
   };
 
-  private continueAsNew(state: CommentState) {
+  private continueAsNew({ state, queue }: Writing) {
+    this.close(queue.id);
     const { newComment } = this.snapshot;
     const [begun, added] = [contentOf(newComment.state), contentOf(state)];
     newComment.change({
@@ -163,76 +163,62 @@ export class CommentEditingStore {
   }
 
   /** Ends all writing on a comment that has been published or deleted, or whose reply is done. */
-  close = (id: number) => {
+  close = (id = 0) => {
     const edits = new Map(this.snapshot.edits);
     edits.delete(id);
     const wasActive = this.snapshot.activeCommentId === id;
     this.update({ edits, ...(wasActive && { activeCommentId: null, globalMode: ModeTypes.view }) });
   };
 
-  private emptyComment() {
-    return this.begin({
-      read: () => this.snapshot.newComment,
-      write: (newComment) => this.update({ newComment }),
-      draftOf: (state) => {
-        const { activeCommentId, globalMode } = this.snapshot;
-        const parentId = globalMode === ModeTypes.add ? activeCommentId : null;
-        return { content: contentOf(state), parentId };
-      },
-      onChange: (state, save) => hasContent(state) && save(),
-      onEnd: () => this.resetNewComment(),
-    });
-  }
-
-  private resetNewComment() {
-    const { resetCount, globalMode } = this.snapshot;
+  private finish({ queue }: Writing) {
+    const { newComment, resetCount, globalMode } = this.snapshot;
+    if (queue !== newComment.queue) return this.close(queue.id);
     this.update({
-      newComment: this.emptyComment(),
+      newComment: this.begin(),
       resetCount: resetCount + 1,
       ...(globalMode === ModeTypes.add && { activeCommentId: null }),
     });
   }
 
-  private editOf(comment: PostComment) {
-    const { id, draft } = comment;
-    return this.begin({
-      comment,
-      read: () => this.snapshot.edits.get(id),
-      write: (edit) => this.update({ edits: new Map(this.snapshot.edits).set(id, edit) }),
-      draftOf: (state) => ({ content: contentOf(state) }),
-      onChange: (_, save) => draft && this.saveSoon(save),
-      onEnd: () => this.close(id),
-      onEndedElsewhere: (state) => this.continueAsNew(state),
-    });
-  }
-
-  private begin(options: WritingOptions): Writing {
-    const { comment, read, write, draftOf, onChange, onEnd, onEndedElsewhere } = options;
-    const queue = new DraftQueue(this.requests, onSaved, comment);
-    const opened = { content: comment?.content ?? { body: '', attachments: [] } };
+  /** Begins to write a new comment, or to edit one that is stored. */
+  private begin(comment?: PostComment): Writing {
+    const queue = new DraftQueue(this.requests, (failure) => onSaved(failure), comment);
     /** An editor reports once more when it unmounts. That must not reach the next comment. */
-    const current = () => (read()?.change === change ? read() : undefined);
-    const notify = () => this.update({});
-
-    function save() {
+    const current = () => this.all().find((writing) => writing.queue === queue);
+    const set = (changes: Partial<Writing>) => {
       const writing = current();
-      if (writing && !writing.rival) queue.save(draftOf(writing.state));
-    }
+      if (!writing) return;
+      const changed = { ...writing, ...changes };
+      const { edits } = this.snapshot;
+      this.update(
+        comment ? { edits: new Map(edits).set(comment.id, changed) } : { newComment: changed },
+      );
+    };
+    const draftOf = ({ state }: Writing) => {
+      const { activeCommentId, globalMode } = this.snapshot;
+      const parentId = globalMode === ModeTypes.add ? activeCommentId : null;
+      return { content: contentOf(state), ...(!comment && { parentId }) };
+    };
 
-    function onSaved(failure?: unknown) {
-      if (failure instanceof ChangedElsewhere) return receive(failure.newest);
+    const save = () => {
       const writing = current();
-      if (writing && writing.failure !== failure) write({ ...writing, failure });
-      else notify();
-    }
+      if (writing && !writing.rival) queue.save(draftOf(writing));
+    };
 
-    function change(changes: CommentState['content']) {
+    const onSaved = (failure?: unknown) => {
+      if (failure instanceof ChangedElsewhere) receive(failure.newest);
+      else if (current()?.failure !== failure) set({ failure });
+      else this.update({});
+    };
+
+    const change = (changes: CommentState['content']) => {
       const writing = current();
       if (!writing) return;
       const state = { content: { ...writing.state.content, ...changes } };
-      write({ ...writing, state });
-      onChange(state, save);
-    }
+      set({ state });
+      if (comment?.draft) this.saveSoon(save);
+      else if (!comment && hasContent(state)) save();
+    };
 
     const receive = (newest: PostComment) => {
       if (!queue.isNews(newest)) return;
@@ -250,46 +236,41 @@ export class CommentEditingStore {
       );
       queue.take(newest);
       const rival = isContested ? newest : undefined;
-      write({ ...writing, state: { content: edited }, opened: newest, rival, failure: undefined });
+      set({ state: { content: edited }, rival, failure: undefined });
       if (!isEqual(edited, stored)) change({});
     };
 
     const end = async (pending: 'publish' | 'discard') => {
-      const before = current();
-      if (!before) return;
-      if (!before.pending) write({ ...before, pending });
+      const writing = current();
+      if (!writing) return;
+      set({ pending: writing.pending ?? pending });
       try {
-        await (pending === 'publish' ? queue.publish(draftOf(before.state)) : queue.discard());
-        if (current()) onEnd();
+        await (pending === 'publish' ? queue.publish(draftOf(writing)) : queue.discard());
+        if (current()) this.finish(writing);
       } catch (error) {
-        if (error instanceof EndedElsewhere) onEndedElsewhere?.(before.state);
+        if (comment && error instanceof EndedElsewhere) this.continueAsNew(writing);
         if (error instanceof ChangedElsewhere) {
           receive(error.newest);
           if (!current()?.rival) this.requests.reportMerge();
         }
         throw error;
       } finally {
-        const after = current();
-        if (after) write({ ...after, pending: undefined });
+        set({ pending: undefined });
       }
     };
 
     return {
-      state: queue.unsaved ?? opened,
-      opened,
+      state: queue.unsaved ?? { content: comment?.content ?? { body: '', attachments: [] } },
       isPosted: comment?.draft === false,
-      stored: () => queue.stored,
-      exists: () => queue.exists,
+      queue,
       change,
       publish: () => end('publish'),
       discard: () => end('discard'),
       receive,
       takeRival() {
-        const writing = current();
-        if (writing?.rival) write({ ...writing, state: writing.rival, rival: undefined });
+        const rival = current()?.rival;
+        if (rival) set({ state: rival, rival: undefined });
       },
-      refresh: () => void queue.refresh(),
-      leave: () => void queue.leave(),
     };
   }
 
@@ -297,16 +278,4 @@ export class CommentEditingStore {
     this.snapshot = { ...this.snapshot, ...changes };
     for (const listener of this.listeners) listener();
   }
-}
-
-interface WritingOptions {
-  /** Absent for a new comment. */
-  comment?: PostComment;
-  read: () => Writing | undefined;
-  write: (writing: Writing) => void;
-  draftOf: (state: CommentState) => Draft;
-  /** `save` sends what is there when it is called. */
-  onChange: (state: CommentState, save: () => void) => void;
-  onEnd: () => void;
-  onEndedElsewhere?: (state: CommentState) => void;
 }

@@ -22,8 +22,16 @@ export interface DraftRequests {
   read: (commentId: number) => Promise<PostComment | undefined>;
   /** Resolves to what the server has made of it. */
   save: (commentId: number, draft: Draft) => Promise<CommentState>;
-  /** Posts a draft, or an edit of a comment that is already posted. */
-  publish: (commentId: number, draft: Draft, check: Check, isEdit: boolean) => Promise<unknown>;
+  /**
+   * Posts a draft, or an edit of a comment that is already posted. If the draft was posted elsewhere, it
+   * only rejects what isn't `isStored`: words that the draft didn't have.
+   */
+  publish: (
+    commentId: number,
+    draft: Draft,
+    check: Check,
+    is: { isEdit: boolean; isStored: boolean },
+  ) => Promise<unknown>;
   remove: (commentId: number, check: Check) => Promise<unknown>;
   /** Tells the writer that the draft was posted or deleted elsewhere. */
   reportEnd: () => void;
@@ -62,7 +70,7 @@ export class DraftQueue {
   private readonly onSaved: (error?: unknown) => void;
   private readonly isNew: boolean;
   private readonly isEdit: boolean;
-  private id?: number;
+  id?: number;
   /** What was saved last. */
   stored?: Draft;
   /** The last version from the server, which edits are made on. */
@@ -152,7 +160,9 @@ export class DraftQueue {
       // Publishing carries no parent, so the draft must have the right one first.
       const isFiled = this.stored?.parentId === draft.parentId;
       const id = this.id !== undefined && isFiled ? this.id : await this.store(draft);
-      await this.requests.publish(id, draft, this.check(), this.isEdit).catch((error) => {
+      const { isEdit } = this;
+      const isStored = !isEdit && isEqual(this.stored, draft);
+      await this.requests.publish(id, draft, this.check(), { isEdit, isStored }).catch((error) => {
         if (this.forgetEnded(error)) this.save(this.unsaved ?? draft);
         throw error;
       });

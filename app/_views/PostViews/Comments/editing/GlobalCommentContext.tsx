@@ -24,7 +24,6 @@ import {
   type ReactNode,
   use,
   useEffect,
-  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -41,7 +40,7 @@ const lastStores = new Map<number, CommentEditingStore>();
 /** Whether the draft of a comment from an earlier visit is on its way. It shows on the next one. */
 export function isBeingCreated(postId: number) {
   const last = lastStores.get(postId)?.getSnapshot().newComment;
-  return Boolean(last?.exists() && !last.stored());
+  return Boolean(last?.queue.exists && !last.queue.stored);
 }
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
@@ -53,7 +52,7 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { fetchComment, ignoreDrafts } = useCommentThread();
+  const { fetchComment, ignoreDrafts, subscribe, getComment } = useCommentThread();
   const createDraft = useCreateCommentDraftOnce<Draft>(postId);
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
@@ -93,14 +92,14 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
         const { data } = await quietly(savePostCommentDraft({ commentId, ...draft }));
         return data?.savePostCommentDraft ?? draft;
       },
-      async publish(commentId, { content, parentId }, check, isEdit) {
+      async publish(commentId, { content, parentId }, check, { isEdit, isStored }) {
         const isPosted = (saved?: PostComment, isSent = true) =>
           saved?.draft === false &&
           // What was sent as a draft needs no comparison.
           ((isSent && !isEdit) || !hasCommentContentChanged({ state: { content }, saved }));
         const fetchSaved = () => quietly(fetchComment(commentId, parentId));
         const saved = await fetchSaved();
-        if (isPosted(saved, isEqual(unanswered, { commentId, content }))) return;
+        if (isPosted(saved, isStored || isEqual(unanswered, { commentId, content }))) return;
         if (!isEdit && !saved?.draft) {
           reportEnd();
           throw new EndedElsewhere();
@@ -131,6 +130,7 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     };
   }, [postId, store]);
   useEffect(() => onBackOnline(store.refresh), [store]);
+  useEffect(() => subscribe(() => store.releaseEnded(getComment)), [store, subscribe, getComment]);
 
   return (
     <GlobalCommentContext value={store}>
@@ -146,29 +146,17 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
  * post's comments are off, that goes only for one that was open before.
  */
 function StoredDraftOpener() {
-  const { switchMode, release } = useCommentEditing();
-  const { getComment } = useCommentThread();
-  const { enqueueSnackbar } = useSnackbar();
-  const { translate } = useTranslation();
+  const { switchMode } = useCommentEditing();
   const { commentDrafts: draft } = useStoredCommentDraft();
-  const id = draft?.id;
   // What a list knows of the post doesn't include whether it has comments.
   const isOpen = usePostContextState().saved?.prohibitComments === false;
   const isOpenable = useEditingState(
-    ({ activeCommentId, edits }) => activeCommentId === null && (isOpen || edits.has(id ?? 0)),
+    ({ activeCommentId, edits }) =>
+      activeCommentId === null && (isOpen || edits.has(draft?.id ?? 0)),
   );
   useLayoutEffect(() => {
     if (draft && isOpenable) switchMode(draft, ModeTypes.edit);
   }, [draft, isOpenable, switchMode]);
-
-  const [lastId, setLastId] = useState(id);
-  const releaseLast = useEffectEvent((endedId: number) => {
-    if (release(endedId, getComment(endedId))) enqueueSnackbar(translate('comment_draft_ended'));
-  });
-  useLayoutEffect(() => {
-    if (lastId !== undefined && lastId !== id) releaseLast(lastId);
-    setLastId(id);
-  }, [id, lastId]);
   return null;
 }
 

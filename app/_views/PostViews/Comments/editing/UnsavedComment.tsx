@@ -13,22 +13,13 @@ import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import type { EditingSnapshot, Writing } from './CommentEditingStore';
-import {
-  type CommentState,
-  contentOf,
-  hasCommentContentChanged,
-  hasContent,
-  ModeTypes,
-} from './commentState';
+import { type EditingSnapshot, isUnsaved, type Writing } from './CommentEditingStore';
+import { contentOf, hasCommentContentChanged, hasContent, ModeTypes } from './commentState';
 import { isBeingCreated, useCommentEditing } from './GlobalCommentContext';
 import { type Interrupted, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
-
-const differs = (state: CommentState, saved?: CommentState) =>
-  saved ? hasCommentContentChanged({ state, saved }) : hasContent(state);
 
 /** Whether no request will save it by itself: it has no draft, or that is refused or contested. */
 const isHeld = ({ isPosted, rival, failure }: Writing) =>
@@ -45,21 +36,21 @@ export function UnsavedComment({ postId }: { postId: number }) {
     isBeingCreated(postId) ? undefined : kept.read(),
   );
 
-  const isUnsaved = () => {
-    const { state, stored, pending } = writingIn(getSnapshot());
-    return pending !== 'discard' && differs(state, stored());
+  const isLost = () => {
+    const writing = writingIn(getSnapshot());
+    return writing.pending !== 'discard' && isUnsaved(writing);
   };
   const isAsked = () => isHeld(writingIn(getSnapshot()));
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
-    const { state, stored, rival } = writingIn(getSnapshot());
+    const { state, queue, rival } = writingIn(getSnapshot());
     // Until the writer has decided, the rival counts as written since.
-    return { mode, activeCommentId, state, stored: rival ? state : stored() };
+    return { mode, activeCommentId, state, stored: rival ? state : queue.stored };
   };
   const keep = { name: kept.name, read };
   useUnsavedWork(isUploading);
-  useUnsavedWork(() => isAsked() && isUnsaved(), { keep });
-  useUnsavedWork(() => !isAsked() && isUnsaved(), { before: 'sessionEnd', keep });
+  useUnsavedWork(() => isAsked() && isLost(), { keep });
+  useUnsavedWork(() => !isAsked() && isLost(), { before: 'sessionEnd', keep });
 
   /** A closed post goes on saving, but the page may be closed too before the line is back. */
   function keepUntilSaved() {
@@ -67,7 +58,7 @@ export function UnsavedComment({ postId }: { postId: number }) {
     const forget = () =>
       kept.update((versions) => versions.filter((version) => JSON.stringify(version) !== text));
     const review = () => {
-      if (!isUnsaved()) {
+      if (!isLost()) {
         stop();
         if (text) forget();
       } else if (!text) {
@@ -87,7 +78,7 @@ export function UnsavedComment({ postId }: { postId: number }) {
   const rescue = useLatest(async () => {
     if (isLoggedIn() && !isAsked()) keepUntilSaved();
     const { state, pending, isPosted } = writingIn(getSnapshot());
-    const isWritten = isPosted ? isUnsaved() : hasContent(state) && pending !== 'discard';
+    const isWritten = isPosted ? isLost() : hasContent(state) && pending !== 'discard';
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
     if (!isWritten || !isLoggedIn()) return;
     if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;
@@ -129,7 +120,9 @@ function Resumption({
     const writing = writingIn(getSnapshot());
     const server = contentOf(writing.state);
     // Unless this is what was sent last, it was continued on another device: neither may be lost.
-    const isContinued = stored && [stored, state].every((own) => differs(writing.state, own));
+    const isContinued =
+      stored &&
+      [stored, state].every((saved) => hasCommentContentChanged({ state: writing.state, saved }));
     const body = contentOf(state).body;
     writing.change({ ...contentOf(state), body: isContinued ? server.body + body : body });
     onResumed();

@@ -7,7 +7,8 @@ import {
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useCommentsNavigation } from '../../CommentsNavigationContext';
 import { useCommentContext } from './CommentContext';
-import { hasCommentContentChanged, ModeTypes } from './commentState';
+import { isUnsaved } from './CommentEditingStore';
+import { ModeTypes } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
 
 const QUESTIONS = {
@@ -52,10 +53,7 @@ export function useSetCommentMode() {
     const { activeCommentId, globalMode, newComment, edits } = editing.getSnapshot();
     const edit = globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0);
     if (!edit) return editing.hasNewComment() ? confirm('draft', newComment.discard) : switchMode();
-    const edited = { state: edit.state, saved: edit.stored() };
-    if (hasCommentContentChanged(edited) || editing.isUploading()) {
-      return confirm('updates');
-    }
+    if (isUnsaved(edit) || editing.isUploading()) return confirm('updates');
     // Leaving an edit goes back to the stored draft, so only another comment competes with it.
     const draft = mode !== ModeTypes.view && edits.get(commentDrafts?.id ?? 0);
     return draft ? confirm('draft', draft.discard) : switchMode();
