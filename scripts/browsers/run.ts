@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { createServer } from 'vite';
 import { edit, KEYS } from '../../e2e/editorKeys';
@@ -24,8 +25,8 @@ const cases = KEYS.map(([start, keys, value], index) => ({
 /** A page with nothing but the text editor. */
 const server = await createServer({
   configFile: 'vite.config.ts',
-  root: 'scripts/browsers/editorPage',
-  cacheDir: '.cache/editorPage',
+  root: 'scripts/browsers/page',
+  cacheDir: resolve('.cache/page'),
   logLevel: 'warn',
   server: { host: '127.0.0.1', hmr: false, watch: null },
 });

@@ -1,0 +1,15 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import PenwickEditor from 'app/_components/FormElements/PenwickEditor/PenwickEditor';
+import { Themed } from 'app/testing/renderThemed';
+import { createRoot } from 'react-dom/client';
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+createRoot(document.body.appendChild(document.createElement('main'))).render(
+  <Themed>
+    <ApolloProvider client={client}>
+      <PenwickEditor autofocus />
+    </ApolloProvider>
+  </Themed>,
+);
