@@ -299,6 +299,8 @@ export const de: OwnPhrases = {
     'Der Raum oder Ordner dieses Entwurfs wurde inzwischen gelöscht oder ist dir nicht mehr zugänglich. Dein Text ist noch da: Wähle einen anderen Ort dafür.',
   draft_posts: 'Entwürfe',
   draft_saved: 'Entwurf gespeichert!',
+  draft_was_continued:
+    'Dieser Entwurf wurde inzwischen anderswo geändert. Die neueste Fassung steht jetzt hier: Prüfe sie, bevor du sie veröffentlichst.',
   draft_was_deleted:
     'Dieser Entwurf wurde inzwischen gelöscht. Dein Text bleibt hier als neuer Beitrag.',
   draft_was_published:

@@ -296,6 +296,8 @@ export const en = {
     'The room or folder of this draft has been deleted or closed to you in the meantime. Your text is kept: choose another place for it.',
   draft_posts: 'Drafts',
   draft_saved: 'Draft Saved!',
+  draft_was_continued:
+    'This draft has been changed elsewhere in the meantime. The newest version is here now: check it before you publish.',
   draft_was_deleted:
     'This draft has been deleted in the meantime. Your text stays here as a new post.',
   draft_was_published:

@@ -5,6 +5,7 @@ import { useInFlightAttachments } from 'app/_components/Post/InFlightAttachments
 import { carriedContent } from 'app/_components/Post/PostContext/carriedContent';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
+import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type PhraseId, Translate } from 'app/_translate';
@@ -48,11 +49,11 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
     setSelected(toPrivate ? 1 : 0);
   }
 
-  async function convert(postId: number, toPrivate: boolean) {
+  async function convert(postId: number, toPrivate: boolean, seen: DraftNews | null) {
     post.setPublishingPost(true);
     try {
       const state = await post.getSettledState();
-      await discardDraft(postId, post.getDraftCheck());
+      await discardDraft(postId, post.getDraftCheck(seen));
       dispatch({ type: PostStateAction.setPostId, postId: null });
       if (toPrivate) {
         const contentUpdates = carriedContent({ state, saved });
@@ -81,6 +82,7 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
       onClick() {
         const losesUploads = hasPendingFileUploads && toPrivate !== isPrivate;
         if (!otherDraft && !losesUploads) return select(toPrivate);
+        const seen = post.getSeenNews();
         openModal(ModalType.confirmAction, undefined, {
           message: (
             <>
@@ -95,7 +97,8 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
           ),
           confirmButtonText: <Translate id="confirm" />,
           cancelButtonText: <Translate id="cancel" />,
-          confirmAction: () => (otherDraft ? convert(otherDraft.id, toPrivate) : select(toPrivate)),
+          confirmAction: () =>
+            otherDraft ? convert(otherDraft.id, toPrivate, seen) : select(toPrivate),
         });
         return false;
       },

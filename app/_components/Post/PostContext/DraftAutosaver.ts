@@ -22,6 +22,8 @@ interface DraftServer {
   isWritten(): boolean;
   /** Says that a save has failed once the editor, which would show it, has closed. */
   reportLoss(): void;
+  /** Keeps the text if the editor has closed before its author could decide. */
+  keepText(): void;
 }
 
 /**
@@ -106,7 +108,9 @@ export class DraftAutosaver {
     this.updateSoon.cancel();
     if (this.isPublishing) return;
     if (!this.isDirty) {
-      const look = async () => this.server.mayBeOvertaken() && this.server.update();
+      const look = async () => {
+        if (this.server.mayBeOvertaken() && !(await this.server.update())) this.server.keepText();
+      };
       this.settled().then(look).catch(markHandled);
     } else if (this.creation) this.isDue = true;
     else void this.update();
@@ -143,7 +147,9 @@ export class DraftAutosaver {
     this.isDirty = false;
     this.updating = this.server.update().then(
       (isSaved) => {
-        if (!isSaved) this.isDirty = this.isHeldUp = true;
+        if (isSaved) return;
+        this.isDirty = this.isHeldUp = true;
+        if (this.hasLeft) this.server.keepText();
       },
       (error) => {
         this.handleFailure(error);

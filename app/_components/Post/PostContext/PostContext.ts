@@ -13,7 +13,7 @@ import {
   type PostNotificationInfo,
   type PreFilledPost,
 } from './types';
-import type { Rival } from './useDraftVersions';
+import type { DraftNews } from './useDraftVersions';
 import type { Publication } from './useServerDraft';
 
 export interface PostContextValue {
@@ -44,10 +44,11 @@ export interface PostContextValue {
   /**
    * Publishes or schedules the post once, also if an answer gets lost. It creates the
    * draft first if need be. Resolves to the post and what was sent or, if the composer first shows the
-   * member something, to nothing.
+   * member something, to nothing. That is so if anything would go out that they haven't `seen`.
    */
   sendDraft: (
     publication: Publication,
+    seen: DraftNews | null,
   ) => Promise<{ post: KnownPost; state: PostEditorState } | undefined>;
   /**
    * Asks for the form again, together with what is read before a save. Resolves to false if the
@@ -59,22 +60,29 @@ export interface PostContextValue {
   /** Whether there is content that the saved post lacks, pending input included. */
   hasUnsavedChanges: () => boolean;
   /**
-   * The stored draft, if its author has changed the same part here and on another device. Nothing is saved
-   * until they save or publish on purpose, which replaces that version, or take it.
+   * What the author has written in this draft on another device. Where they have also changed it here,
+   * nothing is saved until they decide: to save or publish below the warning replaces the other version.
    */
-  rival: Rival | null;
-  /** Replaces what was written here with the other version. */
-  takeRival: () => void;
+  news: DraftNews | null;
   /**
-   * Saves the draft without delay. `isDecided` says that the author has asked for it. Resolves to false
-   * if that failed, waits for a decision, or the draft has no destination.
+   * The news that have been in plain sight. Ask for it before a dialog opens, or at the press that publishes:
+   * the author decides only about what they have seen by then.
    */
-  saveDraftNow: (options?: { isDecided?: boolean }) => Promise<boolean>;
+  getSeenNews: () => DraftNews | null;
+  /** A notice has only just appeared, so what was meant for the post before must not publish it. */
+  hasUnreadNotice: boolean;
+  /** Replaces what was written here with the other version. */
+  takeOtherVersion: () => void;
+  /**
+   * Saves the draft without delay. With the news that its author has seen, their version replaces those.
+   * Resolves to false if that failed, waits for a decision, or the draft has no destination.
+   */
+  saveDraftNow: (seen?: DraftNews | null) => Promise<boolean>;
   /**
    * Returns a function that tells whether a version of the draft has only what its author has seen here.
    * Any other must not be deleted with this composer's text.
    */
-  getDraftCheck: () => (draft: KnownPost) => boolean;
+  getDraftCheck: (seen: DraftNews | null) => (draft: KnownPost) => boolean;
   /** Resolves to whether the post can be published; rejects if its form can't be loaded. */
   validatePost: () => Promise<boolean>;
   validationErrors: ValidationError[];
@@ -129,8 +137,10 @@ export const PostContext = createContext<PostContextValue>({
   setIsPrivate: warn,
   setPublishingPost: warn,
   endedDraft: null,
-  rival: null,
-  takeRival: warn,
+  news: null,
+  getSeenNews: () => null,
+  hasUnreadNotice: false,
+  takeOtherVersion: warn,
   sendDraft: async () => void warn(),
   refreshForm: async () => true,
   getSettledState: async () => DEFAULT_INITIAL_STATE,

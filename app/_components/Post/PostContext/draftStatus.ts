@@ -1,7 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import { isDraft, type KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
-import type { PostEditorState } from './types';
+import type { PostEditorState, SentDraft } from './types';
 
 /**
  * What has become of the composer's draft on the server:
@@ -11,28 +11,20 @@ import type { PostEditorState } from './types';
  */
 export type DraftStatus = 'open' | 'scheduled' | 'published' | 'ended';
 
-/** A draft as its author has asked to publish or schedule it. */
-export interface SentDraft {
-  postId: number;
-  state: PostEditorState;
-}
-
 interface Written {
   state: PostEditorState;
-  /** The last request of this composer to publish or schedule. */
-  sent?: SentDraft;
   isSuperAdmin: boolean;
 }
 
-const sentParts = (state: PostEditorState) => {
-  const { content, roomId, folderId, recipientUserIds, recipientEmails } = state;
-  return { content, roomId, folderId, recipientUserIds, recipientEmails };
+export const asSent = (state: PostEditorState): SentDraft => {
+  const { postId, content, roomId, folderId, recipientUserIds, recipientEmails } = state;
+  return { postId, content, roomId, folderId, recipientUserIds, recipientEmails };
 };
 
-export function draftStatus(post: KnownPost, { state, sent, isSuperAdmin }: Written): DraftStatus {
+export function draftStatus(post: KnownPost, { state, isSuperAdmin }: Written): DraftStatus {
   if (isDraft(post)) return 'open';
   if (post.deleted) return 'ended';
-  const isSent = sent?.postId === post.id && isEqual(sentParts(sent.state), sentParts(state));
+  const isSent = state.sent?.postId === post.id && isEqual(state.sent, asSent(state));
   if (isSent) return post.scheduledDraft ? 'scheduled' : 'published';
   // Another device may have published all that is written here.
   const isWhole =

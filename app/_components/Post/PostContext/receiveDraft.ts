@@ -25,6 +25,8 @@ interface WrittenDraft {
 interface ReceivedDraft {
   state: PostEditorState;
   saved: KnownPost;
+  /** The parts whose inputs show something else than before. */
+  taken: string[];
   /** The parts that the author has changed both here and elsewhere, and must decide about. */
   contested: string[];
 }
@@ -42,6 +44,8 @@ interface Part {
   restore: (post: KnownPost, from: KnownPost) => KnownPost;
   /** Two changes of it can't be merged, or not shown: a picker would lack the names. */
   isIndivisible?: boolean;
+  /** It has no input, and its value comes from the server. */
+  isHidden?: boolean;
 }
 
 const without = <Value>(record: Record<string, Value> = {}, name: string) =>
@@ -75,10 +79,13 @@ const attachments: Part = {
     !haveFilesChanged(content?.attachments ?? [], other.content?.attachments ?? []),
 };
 
-const fieldPart = ({ name, type }: FormField): Part => {
-  const { asSent, isEdited, entriesOf } = fieldKinds[type]?.value ?? plainValue;
+const fieldPart = (field: FormField): Part => {
+  const { name, type } = field;
+  const kind = fieldKinds[type];
+  const { asSent, isEdited, entriesOf } = kind?.value ?? plainValue;
   return {
     name,
+    isHidden: !kind?.isAsked(field),
     isIndivisible: Boolean(entriesOf),
     isSame: (post, other) =>
       !isEdited(asSent(savedValue(post, name)), savedValue(other, name), (html) => html),
@@ -155,6 +162,7 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
   const { form, presets } = draft.state;
   let { state } = draft;
   let base = newest;
+  const taken: string[] = [];
   const contested: string[] = [];
 
   const isIn = (entry: PostEditorState | undefined, post: KnownPost) =>
@@ -170,6 +178,7 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
     if (isIn(entry, newest)) continue;
     if (!entry || !isChange(entry)) {
       state = anew(part.forget(state, newest), part);
+      if (!part.isHidden) taken.push(part.name);
       continue;
     }
     const changes = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });
@@ -181,9 +190,10 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
       const entries = { ...state.content?.form, ...fields };
       const merged = { ...state, content: { ...state.content, ...content, form: entries } };
       state = anew(merged, part);
+      taken.push(part.name);
     }
   }
-  return { state, saved: base, contested };
+  return { state, saved: base, taken, contested };
 }
 
 /** Replaces these parts of the working copy with those of another version. */

@@ -73,7 +73,14 @@ export interface PostEditorState {
   removed?: FilledField[];
   /** How often a part has come from another device, by its name. Its input then starts anew. */
   received?: Record<string, number>;
+  /** What was last sent to be published or scheduled. The answer may have been lost. */
+  sent?: SentDraft;
 }
+
+export type SentDraft = Pick<
+  PostEditorState,
+  'postId' | 'content' | 'roomId' | 'folderId' | 'recipientUserIds' | 'recipientEmails'
+>;
 
 /** By field name, or "@mentions" and "@recipients" for those of the post itself. */
 export type Picks = Record<string, SearchEntity[]>;

@@ -1,6 +1,5 @@
-import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { changesToSave } from './changesToSave';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
@@ -9,38 +8,65 @@ import { withDropped } from './receiveForm';
 import type { PostEditorState } from './types';
 import { useLiveState } from './useLiveState';
 
-/** The stored version of a draft, if its author has changed the same parts here. */
-export interface Rival {
+/** What the author has written in the draft on another device, until they have settled it here. */
+export interface DraftNews {
+  /** The stored version that has it. */
   post: KnownPost;
-  parts: string[];
+  /** The parts that were changed here too, which wait for a decision. The others are in the composer already. */
+  contested: string[];
 }
 
-interface OpenDraft {
-  live: Readonly<RefObject<PostEditorState>>;
+export interface OpenDraft {
+  state: PostEditorState;
+  /** The stored version that the author writes on. A save replaces what this one has, and nothing else. */
+  saved: KnownPost | null;
   setState: (state: PostEditorState) => void;
-  flushInputs: () => void;
-  liveSaved: Readonly<RefObject<KnownPost | null>>;
   setSaved: (draft: KnownPost) => void;
+  flushInputs: () => void;
   isSuperAdmin: boolean;
 }
 
 /** The working copy of a draft beside the versions that its author's other devices store. */
-export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: OpenDraft) {
-  const latest = useLatest(draft);
-  const [rival, setRival, liveRival] = useLiveState<Rival | null>(() => null);
+export function useDraftVersions(now: () => OpenDraft) {
+  const [news, setNews, liveNews] = useLiveState<DraftNews | null>(() => null);
   /** What was sent from here without an answer. It may arrive late, even after a later save. */
   const unanswered = useRef<PostEditorState[]>([]);
 
-  /** The draft as it is here at this moment. */
-  const snapshot = () => ({
-    state: live.current,
-    saved: liveSaved.current,
-    unanswered: unanswered.current,
-    isSuperAdmin,
-  });
+  /** The draft as it is on the screen, where the warning quotes the other version. */
+  function onScreen(): OpenDraft {
+    const { current: news } = liveNews;
+    return news?.contested.length ? { ...now(), saved: news.post } : now();
+  }
+  const merge = (draft: OpenDraft, newest: KnownPost, answered?: PostEditorState) =>
+    receiveDraft(
+      { ...draft, saved: draft.saved ?? newest, unanswered: unanswered.current, answered },
+      newest,
+    );
+  function hasMore(newest: KnownPost, draft: OpenDraft, answered?: PostEditorState) {
+    const { taken, contested } = merge(draft, newest, answered);
+    return taken.length + contested.length > 0;
+  }
+
+  /**
+   * The author has seen these news, and goes on: with what was written here, or with the other version. News
+   * that they haven't seen stay.
+   */
+  function settle(seen: DraftNews | null, { isTaken = false } = {}) {
+    if (!seen || seen !== liveNews.current) return;
+    const { post, contested } = seen;
+    flushSync(() => {
+      const { state, setState, setSaved } = now();
+      if (isTaken) setState(takeParts(state, post, contested));
+      if (contested.length) setSaved(post);
+      setNews(null);
+    });
+  }
 
   return {
-    rival,
+    news,
+    /** The same, also before it has rendered. */
+    hasNews: () => liveNews.current !== null,
+    settle,
 
     /**
      * Goes on with the draft as the server has it now. Returns false if its author must decide first,
@@ -48,16 +74,18 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
      * version answers.
      */
     receive(newest: KnownPost, answered?: PostEditorState): boolean {
-      latest.current.flushInputs();
-      const { saved: last, ...written } = snapshot();
+      now().flushInputs();
+      const written = now();
       // What a removed field had stays here until `receiveForm` moves it.
-      const stored = withDropped(newest, last);
-      const draft = { ...written, saved: last ?? stored, answered };
-      const { state, saved, contested } = receiveDraft(draft, stored);
+      const stored = withDropped(newest, written.saved);
+      const isNew = hasMore(stored, onScreen(), answered);
+      const { state, saved, contested } = merge(written, stored, answered);
+      const isOver = Boolean(liveNews.current?.contested.length) && !contested.length;
       flushSync(() => {
-        if (state !== written.state) latest.current.setState(state);
-        latest.current.setSaved(saved);
-        setRival(contested.length ? { post: stored, parts: contested } : null);
+        if (state !== written.state) written.setState(state);
+        written.setSaved(saved);
+        if (isNew) setNews({ post: stored, contested });
+        else if (isOver) setNews(null);
       });
       return !contested.length;
     },
@@ -69,34 +97,17 @@ export function useDraftVersions({ live, liveSaved, isSuperAdmin, ...draft }: Op
 
     hasUnanswered: () => unanswered.current.length > 0,
 
-    /**
-     * Goes on with what was written here, as for whoever saves or publishes below the warning, or with the
-     * other version.
-     */
-    settleRival({ isTaken = false } = {}) {
-      if (!liveRival.current) return;
-      const { post, parts } = liveRival.current;
-      flushSync(() => {
-        if (isTaken) latest.current.setState(takeParts(live.current, post, parts));
-        latest.current.setSaved(post);
-        setRival(null);
-      });
-    },
-
-    /** Returns a function that tells whether a version has nothing that isn't shown here. */
-    getDraftCheck() {
-      const { saved, ...written } = snapshot();
-      return (newest: KnownPost) => {
-        if (!saved) return true;
-        const received = receiveDraft({ ...written, saved }, withDropped(newest, saved));
-        return received.state === written.state && !received.contested.length;
-      };
+    /** Returns a function that tells whether the author has seen all that a stored version has. */
+    getDraftCheck(seen: DraftNews | null) {
+      settle(seen);
+      const hasSeenAll = !liveNews.current;
+      const draft = onScreen();
+      return (newest: KnownPost) => hasSeenAll && !hasMore(withDropped(newest, draft.saved), draft);
     },
 
     /** What the stored version lacks, with all that isn't content. */
     getChanges() {
-      const state = live.current;
-      const saved = liveSaved.current;
+      const { state, saved, isSuperAdmin } = now();
       if (!saved) return { state, isSaved: false };
       const written = { state, saved, isSuperAdmin };
       const { content } = changesToSave({ ...written, newest: saved });

@@ -11,7 +11,7 @@ import { useScheduledPost } from './useScheduledPost';
 
 /** Opens the schedule dialog, provided that the draft could be published as it is. */
 export function useSchedulePostMenuAction() {
-  const { saved, isScheduledPost, validatePost } = usePostContextState();
+  const { saved, isScheduledPost, validatePost, getSeenNews } = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { setPostSchedule } = useScheduledPost();
   const { openModal } = useModal();
@@ -23,6 +23,7 @@ export function useSchedulePostMenuAction() {
 
   async function onSchedulePostClick() {
     if (hasPendingFileUploads) return enqueueError(uploadsPending);
+    const seen = getSeenNews();
     const isValid = await validatePost().catch((error) => {
       markHandled(error);
       enqueueError(failed);
@@ -32,7 +33,7 @@ export function useSchedulePostMenuAction() {
       ModalType.schedulePost,
       { title, width: '28.125rem' },
       {
-        updatePostSchedule: setPostSchedule,
+        updatePostSchedule: (seconds) => setPostSchedule(seconds, seen),
         scheduledTime: saved?.scheduledTime,
         postId: saved?.id,
       },

@@ -14,7 +14,9 @@ import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePo
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
 import { usePostContextState } from '../PostContext/PostContext';
+import type { DraftNews } from '../PostContext/useDraftVersions';
 import { useKeepDropped } from '../PostContext/useKeepDropped';
+import type { Publication } from '../PostContext/useServerDraft';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
 export function useScheduledPost() {
@@ -30,18 +32,22 @@ export function useScheduledPost() {
   const { enqueueError } = useErrorSnackbar();
   const errorText = useErrorText();
 
-  /** Takes Unix seconds. A failure is shown, and leaves the composer as it is. */
-  async function setPostSchedule(scheduledTime: number) {
+  /**
+   * Takes Unix seconds, and the news that the author had seen before the dialog opened. A failure is
+   * shown, and leaves the composer as it is.
+   */
+  async function setPostSchedule(scheduledTime: number, seen: DraftNews | null) {
     const toast = displayMessage();
     try {
-      const sent = await sendDraft({
+      const publication: Publication = {
         isRepeatable: true,
         async send(postId, { content = {}, folderId, roomId }) {
           // The server publishes this content later, so it must be as clean as for publishing.
           const input = { postId, content: cleanContent(content), folderId, roomId, notifyPolicy };
           return (await updatePostDraft({ ...input, scheduledTime })).data?.updatePostDraft;
         },
-      });
+      };
+      const sent = await sendDraft(publication, seen);
       if (!sent) return;
       keepDropped(sent.post, sent.state);
       void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());

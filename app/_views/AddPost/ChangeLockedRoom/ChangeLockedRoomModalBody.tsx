@@ -21,7 +21,7 @@ interface ChangeLockedRoomProps {
   saved: KnownPost | null;
   mode: PostMode;
   onRoomChange: (change: RoomChange) => void;
-  getDraftCheck: PostContextValue['getDraftCheck'];
+  getDraftCheck: () => ReturnType<PostContextValue['getDraftCheck']>;
   onDiscardCallback?: () => void;
   closeModal: () => void;
 }

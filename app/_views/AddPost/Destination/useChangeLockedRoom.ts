@@ -17,7 +17,7 @@ export interface RoomChange {
 
 /** Opens the dialog that moves a stored post to another room. */
 export function useChangeLockedRoom() {
-  const { state, saved, mode, dispatch, setSaved, getDraftCheck } = usePostContextState();
+  const { state, saved, mode, dispatch, setSaved, ...post } = usePostContextState();
   const { openModal } = useModal();
   const drawer = useDrawerContext();
 
@@ -32,15 +32,19 @@ export function useChangeLockedRoom() {
   }
 
   const discard = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
-  const body = { state, saved, mode, onRoomChange, getDraftCheck };
+  function bodyProps() {
+    const seen = post.getSeenNews();
+    return { state, saved, mode, onRoomChange, getDraftCheck: () => post.getDraftCheck(seen) };
+  }
   return {
-    changeLockedRoom: (): void => openModal(ModalType.changeLockedRoom, { noPadding: true }, body),
+    changeLockedRoom: (): void =>
+      openModal(ModalType.changeLockedRoom, { noPadding: true }, bodyProps()),
     /** For a private draft that was just deleted: the member must pick a room or discard it. */
     changePrivateLockedRoom: (): void =>
       openModal(
         ModalType.changeLockedRoom,
         { noPadding: true, hideCloseButton: true, permanent: true },
-        { ...body, onDiscardCallback: discard },
+        { ...bodyProps(), onDiscardCallback: discard },
       ),
   };
 }

@@ -11,8 +11,11 @@ interface ManageDraftProps {
   hasPendingFileUploads: boolean;
   /** The recipients that a kept draft will lack. */
   findLostAddresses: () => Promise<string[]>;
-  /** Saves the draft and closes the drawer, unless the member must first see something there. */
-  onKeepCallback: () => Promise<'kept' | 'failed' | 'open'>;
+  /**
+   * Saves the draft and closes the drawer, unless the member must first see something there. If it would
+   * lose more addresses than these, it resolves to them.
+   */
+  onKeepCallback: (lostAddresses: string[]) => Promise<'kept' | 'failed' | 'open' | string[]>;
   /** Closes the drawer. Resolves to the draft, once a save in flight has ended. */
   onDiscardCallback: () => Promise<{
     postId?: number | null;
@@ -51,13 +54,11 @@ export default function ManageDraftModalBody({
   }
 
   async function keep() {
-    const lost = await findLostAddresses();
-    // Whoever was faster than the answer must read it first.
-    if (lost.some((address) => !lostAddresses.includes(address))) return setLostAddresses(lost);
-    const outcome = await onKeepCallback();
+    const outcome = await onKeepCallback(lostAddresses);
     if (outcome === 'kept') leave();
     else if (outcome === 'open') closeModal();
-    else setUnsaved(true);
+    else if (outcome === 'failed') setUnsaved(true);
+    else setLostAddresses(outcome);
   }
 
   async function discard() {

@@ -11,26 +11,36 @@ import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 
-/** What the author has written on another device in the parts that they have also changed here. */
+/**
+ * Says that the author has continued the draft on another device, and quotes what they have written there in
+ * the parts that they have also changed here.
+ */
 export function OtherVersion() {
-  const { rival, takeRival, state } = usePostContextState();
-  if (!rival) return null;
-  const { post, parts } = rival;
-  const fields = state.form?.fields.filter(({ name }) => parts.includes(name)) ?? [];
+  const { news, takeOtherVersion, state } = usePostContextState();
+  if (!news) return null;
+  const { post, contested } = news;
+  if (!contested.length) {
+    return (
+      <StickyBanner>
+        <Translate id="draft_was_continued" />
+      </StickyBanner>
+    );
+  }
+  const fields = state.form?.fields.filter(({ name }) => contested.includes(name)) ?? [];
   return (
     <>
       <StickyBanner>
         <Translate id="edited_by_colleague" />
       </StickyBanner>
       <Quote>
-        {parts.includes('title') && <strong>{decodeHTML(post.content?.title ?? '')}</strong>}
-        {parts.includes('place') && (
+        {contested.includes('title') && <strong>{decodeHTML(post.content?.title ?? '')}</strong>}
+        {contested.includes('place') && (
           <span>
             {post.room?.name} › {post.folder?.name}
           </span>
         )}
         <PostContextProvider mode={PostMode.view} savedPost={post}>
-          {parts.includes(RECIPIENTS) && <PrivatePostRecipients />}
+          {contested.includes(RECIPIENTS) && <PrivatePostRecipients />}
           <GlobalAttachmentsContextProvider>
             {fields.map((field) => (
               <FieldComponent key={field.id} field={field} showReminders={false} />
@@ -38,7 +48,7 @@ export function OtherVersion() {
           </GlobalAttachmentsContextProvider>
         </PostContextProvider>
       </Quote>
-      <Button secondary center onClick={takeRival}>
+      <Button secondary center onClick={takeOtherVersion}>
         <Translate id="discard_changes" />
       </Button>
     </>

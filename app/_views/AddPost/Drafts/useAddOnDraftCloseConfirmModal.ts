@@ -5,6 +5,7 @@ import { missingAddresses } from 'app/_components/Post/PostContext/comparator/co
 import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { hasOwnContent } from 'app/_components/Post/PostContext/presets';
+import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -38,37 +39,33 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
 
   const close = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
 
-  /** Who dismisses the question during the save goes on writing. */
-  async function saveAndClose(isAsked: () => boolean) {
-    const { saveDraftNow, refreshForm } = post.current;
-    const [isSaved, isFormKnown] = await Promise.all([
-      saveDraftNow({ isDecided: true }),
-      refreshForm(),
-    ]);
-    if (!isSaved) return post.current.rival ? 'open' : 'failed';
-    if (!isFormKnown) return 'open';
-    if (isAsked()) close();
-    return 'kept';
-  }
-
-  /** The typed addresses that belong to no member, as far as the server can be asked. */
-  async function findLostAddresses() {
-    const { isPrivate, saveDraftNow, getSettledState } = post.current;
-    const isTyped = isPrivate && post.current.state.recipientEmails?.length;
-    if (!isTyped || !(await saveDraftNow())) return [];
-    const state = await getSettledState();
-    const { postId } = state;
-    const saved = postId ? readPost(postId) : null;
+  /** The typed addresses that the saved draft lacks, since they belong to no member. */
+  function lostAddresses() {
+    const { isPrivate, state } = post.current;
+    const saved = isPrivate && state.postId ? readPost(state.postId) : null;
     return saved ? missingAddresses({ state, saved }) : [];
   }
+  async function findLostAddresses() {
+    const { state, saveDraftNow } = post.current;
+    return state.recipientEmails?.length && (await saveDraftNow()) ? lostAddresses() : [];
+  }
 
-  async function onDiscardCallback() {
+  async function save(seen: DraftNews | null, knownLosses: string[]) {
+    const { saveDraftNow, refreshForm } = post.current;
+    const [isSaved, isFormKnown] = await Promise.all([saveDraftNow(seen), refreshForm()]);
+    if (!isSaved) return post.current.news?.contested.length ? 'open' : 'failed';
+    if (!isFormKnown) return 'open';
+    const lost = lostAddresses();
+    return lost.some((address) => !knownLosses.includes(address)) ? lost : 'kept';
+  }
+
+  async function discard(seen: DraftNews | null) {
     const { setPublishingPost, getSettledState, getDraftCheck } = post.current;
     // Stop the autosave, which would otherwise run once more on unmount.
     setPublishingPost(true);
     close();
     const { postId } = await getSettledState();
-    return { postId, isKnown: getDraftCheck() };
+    return { postId, isKnown: getDraftCheck(seen) };
   }
 
   const answer = useRef<(hasLeft: boolean) => void>(undefined);
@@ -79,6 +76,8 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
         answer.current = resolve;
         // Another way out was taken while the question is open: the answer now counts for that one.
         if (previous) return previous(false);
+        // What arrives behind the question is none of what the answer is about.
+        const seen = post.current.getSeenNews();
         let isAsked = true;
         // The draft lacks what can't be understood, so keeping it would lose that.
         let isHeldUp = false;
@@ -88,11 +87,15 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
           {
             hasPendingFileUploads,
             findLostAddresses,
-            async onKeepCallback() {
+            async onKeepCallback(knownLosses) {
               isHeldUp = Boolean(inputs?.hasRefused());
-              return isHeldUp ? 'open' : saveAndClose(() => isAsked);
+              if (isHeldUp) return 'open';
+              const outcome = await save(seen, knownLosses);
+              // Who dismisses the question during the save goes on writing.
+              if (outcome === 'kept' && isAsked) close();
+              return outcome;
             },
-            onDiscardCallback,
+            onDiscardCallback: () => discard(seen),
             onClosed(hasLeft) {
               isAsked = false;
               wasCancelled.current = !hasLeft;

@@ -16,14 +16,14 @@ import { type Published, usePublishPostWithinPostContext } from './usePublishPos
 interface PublishActionProps {
   /** The post's URL, and the keys of the lists that it joins. */
   destination: (published: Published) => { url: string; lists: string[] };
-  /** Renders the button. */
-  children: (publish: () => void) => ReactNode;
+  /** Renders the button with these props. */
+  children: (button: { onClick: () => void; 'aria-disabled': boolean }) => ReactNode;
 }
 
 /** What both publish buttons share: the upload check, the blocking toast and opening the post. */
 export function PublishAction({ destination, children }: PublishActionProps) {
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
-  const { state } = usePostContextState();
+  const { state, hasUnreadNotice } = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { setShouldRefetchList, openDetails } = useSplitPaneActions();
   const register = usePostListRefetchContext();
@@ -40,6 +40,12 @@ export function PublishAction({ destination, children }: PublishActionProps) {
     openDetails(url);
   }
 
+  function publish() {
+    if (hasUnreadNotice) return;
+    if (hasPendingFileUploads) setTooEarly(true);
+    else void publishPostWithinContext(onPublished);
+  }
+
   return (
     <Bar>
       {loading && <SavingToast message={message} />}
@@ -49,10 +55,7 @@ export function PublishAction({ destination, children }: PublishActionProps) {
         </FullWidthBanner>
       )}
       <RemovedFieldsBanner removed={leftOut(state)} />
-      {children(() => {
-        if (hasPendingFileUploads) setTooEarly(true);
-        else void publishPostWithinContext(onPublished);
-      })}
+      {children({ onClick: publish, 'aria-disabled': hasUnreadNotice })}
     </Bar>
   );
 }

@@ -21,9 +21,9 @@ export function PublishButton() {
   const disabled = !saved && !errorSaving && !state.presets?.title;
   return (
     <PublishAction destination={destination}>
-      {(publish) => {
+      {(props) => {
         const button = (
-          <Button center disabled={disabled} onClick={publish}>
+          <Button center disabled={disabled} {...props}>
             <Translate id="publish" />
           </Button>
         );

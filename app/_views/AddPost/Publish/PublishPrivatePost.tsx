@@ -14,8 +14,8 @@ const destination = ({ postId }: Published) => ({
 /** Sends a private post. It stays enabled during an autosave, which would swallow the press. */
 export const PublishPrivatePost = () => (
   <PublishAction destination={destination}>
-    {(publish) => (
-      <Button rightIcon={faChevronRight} onClick={publish}>
+    {(props) => (
+      <Button rightIcon={faChevronRight} {...props}>
         <Translate id="publish" />
       </Button>
     )}

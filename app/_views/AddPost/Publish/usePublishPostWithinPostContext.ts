@@ -1,6 +1,7 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import type { PostEditorState } from 'app/_components/Post/PostContext/types';
 import { EventEditMode } from 'app/_components/Post/PostContext/types';
+import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
 import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
@@ -52,8 +53,8 @@ export function usePublishPostWithinPostContext() {
     return data?.publishPost;
   }
 
-  async function publish(onPublished?: OnPublished) {
-    const sent = await post.current.sendDraft({ send });
+  async function publish(seen: DraftNews | null, onPublished?: OnPublished) {
+    const sent = await post.current.sendDraft({ send }, seen);
     if (!sent) return;
     keepDropped(sent.post, sent.state);
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
@@ -71,10 +72,11 @@ export function usePublishPostWithinPostContext() {
   }
 
   const publishPostWithinContext = useSingleFlight(async (onPublished?: OnPublished) => {
+    const seen = post.current.getSeenNews();
     try {
       if (!(await post.current.validatePost())) return;
       setLoading(true);
-      await publish(onPublished);
+      await publish(seen, onPublished);
     } catch (error) {
       report(error);
     } finally {

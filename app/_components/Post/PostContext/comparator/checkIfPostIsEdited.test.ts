@@ -220,8 +220,9 @@ test.each<[string, Partial<KnownPost>, PostEditorState, PostEditorState?]>([
 ])(
   'a draft is %s: as a post %j with the text %j, after sending %j',
   (status, more, state, sent) => {
-    const written = { state, isSuperAdmin: false, sent: sent && { postId: 1, state: sent } };
-    expect(draftStatus({ ...saved, ...more }, written)).toBe(status);
+    const written = { ...state, postId: 1, sent: sent && { ...sent, postId: 1 } };
+    const post = { ...saved, ...more };
+    expect(draftStatus(post, { state: written, isSuperAdmin: false })).toBe(status);
   },
 );
 
