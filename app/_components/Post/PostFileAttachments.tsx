@@ -9,6 +9,7 @@ import { uploadsOf } from './InFlightAttachments/pendingUploads';
 import { usePostContextState } from './PostContext/PostContext';
 import { PostMode } from './PostContext/types';
 import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode';
+import { ValidationWrapper } from './PostFormFields/ValidationWrapper';
 
 interface PostFileAttachmentsProps {
   /** The form has no such files. Those that a post has from before are only shown to its author. */
@@ -34,12 +35,14 @@ function EditedFiles({ isClosed }: Required<PostFileAttachmentsProps>) {
   if (!isShown) return null;
   return (
     <Block>
-      <PostFileAttachmentsAddEditMode
-        isClosed={isClosed}
-        fileItems={translateFileIntoFileItem(attachments?.allAttachments)}
-        onChange={attachments?.onChange}
-        onRemoveFile={attachments?.onRemoveFile}
-      />
+      <ValidationWrapper inputName="attachments">
+        <PostFileAttachmentsAddEditMode
+          isClosed={isClosed}
+          fileItems={translateFileIntoFileItem(attachments?.allAttachments)}
+          onChange={attachments?.onChange}
+          onRemoveFile={attachments?.onRemoveFile}
+        />
+      </ValidationWrapper>
     </Block>
   );
 }

@@ -1,3 +1,5 @@
+import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
+import { NEWS } from 'app/_components/Post/PostFormFields/showNews';
 import { Translate } from 'app/_translate';
 import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
@@ -8,8 +10,10 @@ import { useEndingOfDraft } from './Drafts/useEndingOfDraft';
 /** The column of pickers, fields and the publish button in either tab. */
 export function TabBody({ children }: { children: ReactNode }) {
   const endingId = useEndingOfDraft();
+  const { news } = usePostContextState();
+  const isNewsAtTop = news && (news.contested.length > 0 || news.taken.includes('place'));
   return (
-    <Column>
+    <Column {...(isNewsAtTop && NEWS)}>
       {endingId && (
         <StickyBanner>
           <Translate id={endingId} />

@@ -3,7 +3,7 @@ import { filterHTML } from 'lib/storedHTML/filterHTML';
 import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { joinBlocks } from './beautify';
 import { type Editor, EMPTY_PARAGRAPH } from './createEditor';
-import { forgetSelection, moveCaretToEnd } from './selection';
+import { forgetSelection, keepCaret } from './selection';
 import { uploadedImages } from './uploadedImages';
 
 const VISIBLE_WITHOUT_TEXT = 'img, iframe, hr, table, pre, li';
@@ -134,9 +134,10 @@ export class EditorContent {
     const { editor } = this;
     this.pendingCode = undefined;
     this.page = this.isPage(html) ? html : undefined;
+    const restoreCaret = keepCaret(editor);
     editor.value = (this.page ? '' : filterHTML(html)) || EMPTY_PARAGRAPH;
     forgetSelection(editor);
-    if (document.activeElement === editor.editor) moveCaretToEnd(editor);
+    if (document.activeElement === editor.editor) restoreCaret();
   }
 
   private serialise() {

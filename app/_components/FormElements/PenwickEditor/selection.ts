@@ -87,6 +87,31 @@ export function focusEditor(editor: Editor) {
   else moveCaretToEnd(editor);
 }
 
+/**
+ * For when the content is replaced by another version of it. Returns a function that puts the caret back
+ * behind the same words of its paragraph, which may have moved, or else at the end.
+ */
+export function keepCaret(editor: Editor) {
+  const { children: blocks } = editor.editor;
+  const range = liveRange(editor)?.cloneRange();
+  range?.collapse(true);
+  const count = blocks.length;
+  const index = [...blocks].findIndex((block) => range?.intersectsNode(block));
+  if (blocks[index]) range?.setStart(blocks[index], 0);
+  const words = String(range ?? '');
+  return () => {
+    const places = [blocks[index], blocks[index + blocks.length - count]];
+    const block = places.find((place) => place?.textContent.startsWith(words));
+    if (!block) return moveCaretToEnd(editor);
+    let offset = words.length;
+    for (const text of textsIn(block)) {
+      if (offset <= text.length) return document.getSelection()?.collapse(text, offset);
+      offset -= text.length;
+    }
+    document.getSelection()?.collapse(block, 0);
+  };
+}
+
 /** For when the content is replaced, and the old position means nothing. */
 export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
 

@@ -11,7 +11,7 @@ import { savedValue } from './savedValue';
 import { EventEditMode, type PostEditorState, PostMode } from './types';
 
 /** The placeholder title of a post that has none yet. */
-const UNTITLED = 'Untitled';
+export const UNTITLED = 'Untitled';
 
 /** The recipients' input. No form field can have this name. */
 export const RECIPIENTS = '@recipients';

@@ -19,33 +19,35 @@ const withText = (text: string) => ({ form: { text: { value: text } } });
 
 const base = draft({ title: 'Plum', tags: ['a'], ...withText('warm') });
 
-test.each<[string, PostEditorState, object, object]>([
+test.each<[string, PostEditorState, object, object, string[]]>([
   [
     'what is untouched, or saved already, becomes what was written there',
     { roomId: 1, folderId: 2, content: { title: 'Plums', ...withText('warm') } },
     { title: 'Plum', tags: ['a'], ...withText('hot') },
-    { content: { title: 'Plums', form: {} }, received: { text: 1 } },
+    { content: { title: 'Plums', form: {} } },
+    ['text'],
   ],
   [
     'lists are merged',
     { content: { tags: 'a,b' } },
     { title: 'Plum', tags: ['a', 'c'], ...withText('warm') },
-    { content: { tags: 'a,b,c' }, received: { tags: 1 } },
+    { content: { tags: 'a,b,c' } },
+    ['tags'],
   ],
   [
     'both have written the same',
     { content: withText('hot') },
     { title: 'Plum', tags: ['a'], ...withText('hot') },
     { content: withText('hot') },
+    [],
   ],
-])('%s', (_, state, content, expected) => {
+])('%s', (_, state, content, expected, taken) => {
   const newest = draft(content);
   const received = receiveDraft(
     { state: { ...state, form }, saved: base, isSuperAdmin: false },
     newest,
   );
-  expect(received).toMatchObject({ saved: newest, contested: [], state: expected });
-  expect(received.state.received).toEqual(Object(expected).received);
+  expect(received).toMatchObject({ saved: newest, taken, contested: [], state: expected });
 });
 
 test('a text that was changed in both places stays a change, unless it was sent from here', () => {
@@ -75,7 +77,7 @@ test('what the server makes of a save is nothing new', () => {
     { state: captioned, saved: before, isSuperAdmin: false },
     processed,
   );
-  expect(received).toEqual({ state: captioned, saved: processed, contested: [] });
+  expect(received).toEqual({ state: captioned, saved: processed, taken: [], contested: [] });
 
   // A draft keeps no address that belongs to nobody.
   const state = { recipientUserIds: [5], recipientEmails: ['lena@elsewhere.example'] };

@@ -1,6 +1,7 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { FieldType } from '../fieldTypes/FieldType';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
 import { changesToSave } from './changesToSave';
@@ -46,6 +47,8 @@ interface Part {
   isIndivisible?: boolean;
   /** It has no input, and its value comes from the server. */
   isHidden?: boolean;
+  /** Its input has a state of its own, and doesn't follow the working copy. */
+  startsAnew?: boolean;
 }
 
 const without = <Value>(record: Record<string, Value> = {}, name: string) =>
@@ -87,6 +90,7 @@ const fieldPart = (field: FormField): Part => {
     name,
     isHidden: !kind?.isAsked(field),
     isIndivisible: Boolean(entriesOf),
+    startsAnew: type !== FieldType.textarea,
     isSame: (post, other) =>
       !isEdited(asSent(savedValue(post, name)), savedValue(other, name), (html) => html),
     entryIn({ content }) {
@@ -125,6 +129,7 @@ const place: Part = {
 const recipients: Part = {
   name: RECIPIENTS,
   isIndivisible: true,
+  startsAnew: true,
   isSame: hasSame(({ privatePostRecipients }) => privatePostRecipients?.map(({ id }) => id)),
   entryIn: ({ recipientUserIds, recipientEmails }) =>
     recipientUserIds || recipientEmails ? { recipientUserIds, recipientEmails } : undefined,
@@ -145,17 +150,16 @@ const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] =>
   isPrivate ? recipients : place,
 ];
 
-/** Has the part's input start anew. */
-const anew = (state: PostEditorState, { name }: Part): PostEditorState => ({
-  ...state,
-  received: { ...state.received, [name]: (state.received?.[name] ?? 0) + 1 },
-});
+/** Has the part's input show the state's value. */
+const show = (state: PostEditorState, { name, startsAnew }: Part): PostEditorState =>
+  startsAnew
+    ? { ...state, received: { ...state.received, [name]: (state.received?.[name] ?? 0) + 1 } }
+    : state;
 
 /**
  * Goes on with the draft as the server has it now, since its author may have continued it on another
- * device. What is untouched here becomes what was written there, and `received` has its inputs start
- * anew. What was changed here stays a change, on top of the stored version, unless both have changed the
- * same part: there `saved` stays as it was.
+ * device. What is untouched here becomes what was written there. What was changed here stays a change, on
+ * top of the stored version, unless both have changed the same part: there `saved` stays as it was.
  */
 export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDraft {
   const { saved, unanswered = [], answered = {}, isSuperAdmin } = draft;
@@ -177,7 +181,7 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
     const entry = part.entryIn(state);
     if (isIn(entry, newest)) continue;
     if (!entry || !isChange(entry)) {
-      state = anew(part.forget(state, newest), part);
+      state = show(part.forget(state, newest), part);
       if (!part.isHidden) taken.push(part.name);
       continue;
     }
@@ -189,7 +193,7 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
       const { form: fields, ...content } = changes.content;
       const entries = { ...state.content?.form, ...fields };
       const merged = { ...state, content: { ...state.content, ...content, form: entries } };
-      state = anew(merged, part);
+      state = show(merged, part);
       taken.push(part.name);
     }
   }
@@ -199,5 +203,5 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
 /** Replaces these parts of the working copy with those of another version. */
 export function takeParts(state: PostEditorState, from: KnownPost, names: string[]) {
   const parts = partsOf(state, from).filter(({ name }) => names.includes(name));
-  return parts.reduce((current, part) => anew(part.forget(current, from), part), state);
+  return parts.reduce((current, part) => show(part.forget(current, from), part), state);
 }

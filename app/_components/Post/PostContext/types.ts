@@ -71,7 +71,7 @@ export interface PostEditorState {
   form?: Pick<Form, 'id' | 'fields'>;
   /** What can't be sent any more, but is still the member's to copy. */
   removed?: FilledField[];
-  /** How often a part has come from another device, by its name. Its input then starts anew. */
+  /** How often a part has come from another device, by its name, if its input must start anew for it. */
   received?: Record<string, number>;
   /** What was last sent to be published or scheduled. The answer may have been lost. */
   sent?: SentDraft;

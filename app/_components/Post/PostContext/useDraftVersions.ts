@@ -12,7 +12,9 @@ import { useLiveState } from './useLiveState';
 export interface DraftNews {
   /** The stored version that has it. */
   post: KnownPost;
-  /** The parts that were changed here too, which wait for a decision. The others are in the composer already. */
+  /** The parts that were only changed there. They are in the composer by now. */
+  taken: string[];
+  /** The parts that were changed here too, and wait for a decision. */
   contested: string[];
 }
 
@@ -79,12 +81,12 @@ export function useDraftVersions(now: () => OpenDraft) {
       // What a removed field had stays here until `receiveForm` moves it.
       const stored = withDropped(newest, written.saved);
       const isNew = hasMore(stored, onScreen(), answered);
-      const { state, saved, contested } = merge(written, stored, answered);
+      const { state, saved, taken, contested } = merge(written, stored, answered);
       const isOver = Boolean(liveNews.current?.contested.length) && !contested.length;
       flushSync(() => {
         if (state !== written.state) written.setState(state);
         written.setSaved(saved);
-        if (isNew) setNews({ post: stored, contested });
+        if (isNew) setNews({ post: stored, taken, contested });
         else if (isOver) setNews(null);
       });
       return !contested.length;

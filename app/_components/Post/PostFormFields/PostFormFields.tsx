@@ -55,7 +55,7 @@ export function PostFormFields({ formId, roomId, children }: PostFormFieldsProps
     <GlobalAttachmentsContextProvider>
       <GlobalMentionAndHashtagContextProvider>
         <Fields>
-          {mode === PostMode.add && <TitleInput key={state.received?.title} formId={formId} />}
+          {mode === PostMode.add && <TitleInput formId={formId} />}
           {shownFields.map((field) => (
             <ErrorBoundary key={`${field.id} ${written?.received?.[field.name] ?? ''}`}>
               <ShowHideWrapper id={`field-${field.id}-room-${roomId}-${mode}`} variant="inner">

@@ -5,6 +5,7 @@ import { useValueText } from 'app/_translate/useValueText';
 import { useForm } from 'app/vantor/hooks/forms/query/useForm';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { UNTITLED } from '../PostContext/findErrors';
 import { usePostContextState } from '../PostContext/PostContext';
 import { PostStateAction } from '../PostContext/reducer';
 import { ValidationWrapper } from './ValidationWrapper';
@@ -17,16 +18,16 @@ export function TitleInput({ formId }: { formId?: number | null }) {
   const defaultLabel = useTranslate({ id: 'post_title' });
   const textOfValue = useValueText();
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
-  const reportTitle = useDebouncedInput(
-    (title: string) => dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } }),
-    REPORT_DELAY,
-  );
+  /** What hasn't been reported yet. */
+  const [typed, setTyped] = useState<string>();
+  const reportTitle = useDebouncedInput((title: string) => {
+    dispatch({ type: PostStateAction.updateContent, contentUpdates: { title } });
+    setTyped(undefined);
+  }, REPORT_DELAY);
 
-  // Prefer the typed title: the input remounts when the form changes.
-  const [title, setTitle] = useState(() => {
-    const given = saved?.content?.title ?? preFilledPost?.content?.title ?? '';
-    return state.content?.title ?? decodeHTML(given);
-  });
+  const given = saved?.content?.title ?? preFilledPost?.content?.title;
+  const title =
+    typed ?? state.content?.title ?? (given === UNTITLED ? '' : decodeHTML(given ?? ''));
   const reportPreFilled = useEffectEvent(() => {
     if (!saved && !state.content?.title && title) dispatch({ type: PostStateAction.preset, title });
   });
@@ -42,7 +43,7 @@ export function TitleInput({ formId }: { formId?: number | null }) {
         label={titleLabel ? textOfValue(titleLabel) : defaultLabel}
         value={title}
         onChange={({ target }) => {
-          setTitle(target.value);
+          setTyped(target.value);
           reportTitle(target.value);
         }}
       />

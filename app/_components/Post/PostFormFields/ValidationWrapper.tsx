@@ -9,6 +9,7 @@ import { errorFill } from 'lib/theme/readableOn';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../PostContext/PostContext';
 import { shownErrors } from '../PostContext/useValidation';
+import { NEWS } from './showNews';
 
 interface ValidationWrapperProps {
   /** Matched against the `inputName` of validation errors. */
@@ -18,7 +19,7 @@ interface ValidationWrapperProps {
 
 /** Highlights an input that has a validation error, until the user clicks or types in it. */
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
-  const { validationErrors } = usePostContextState();
+  const { validationErrors, news } = usePostContextState();
   const fieldError = validationErrors.find((error) => error.inputName === inputName);
   const [seen, setSeen] = useState<ValidationError>();
   const hasError = fieldError !== undefined && fieldError !== seen;
@@ -34,7 +35,13 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
   const message = useFieldMessage();
   const dismiss = () => setSeen(fieldError);
   return (
-    <Box ref={box} hasError={hasError} onClick={dismiss} onInput={dismiss}>
+    <Box
+      ref={box}
+      hasError={hasError}
+      onClick={dismiss}
+      onInput={dismiss}
+      {...(news?.taken.includes(inputName) && NEWS)}
+    >
       {children}
       {hasError && (
         <Message role="alert" {...message}>

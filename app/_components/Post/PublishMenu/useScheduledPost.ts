@@ -17,6 +17,7 @@ import { usePostContextState } from '../PostContext/PostContext';
 import type { DraftNews } from '../PostContext/useDraftVersions';
 import { useKeepDropped } from '../PostContext/useKeepDropped';
 import type { Publication } from '../PostContext/useServerDraft';
+import { showNews } from '../PostFormFields/showNews';
 
 /** Schedules the enclosing draft, or turns the enclosing scheduled post back into a draft. */
 export function useScheduledPost() {
@@ -48,7 +49,7 @@ export function useScheduledPost() {
         },
       };
       const sent = await sendDraft(publication, seen);
-      if (!sent) return;
+      if (!sent) return showNews();
       keepDropped(sent.post, sent.state);
       void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
       openDetails(`${routes.scheduled}/${sent.post.id}`);

@@ -11,21 +11,11 @@ import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 
-/**
- * Says that the author has continued the draft on another device, and quotes what they have written there in
- * the parts that they have also changed here.
- */
+/** What the author has written on another device in the parts that they have also changed here. */
 export function OtherVersion() {
   const { news, takeOtherVersion, state } = usePostContextState();
-  if (!news) return null;
+  if (!news?.contested.length) return null;
   const { post, contested } = news;
-  if (!contested.length) {
-    return (
-      <StickyBanner>
-        <Translate id="draft_was_continued" />
-      </StickyBanner>
-    );
-  }
   const fields = state.form?.fields.filter(({ name }) => contested.includes(name)) ?? [];
   return (
     <>

@@ -6,6 +6,7 @@ import { keepPost } from 'app/_components/Post/PostContext/keptPost';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { hasOwnContent } from 'app/_components/Post/PostContext/presets';
 import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
+import { showNews } from 'app/_components/Post/PostFormFields/showNews';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -102,6 +103,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
               answer.current?.(hasLeft);
               answer.current = undefined;
               if (isHeldUp) inputs?.finish();
+              else if (!hasLeft) showNews();
             },
           },
         );

@@ -23,7 +23,7 @@ interface PublishActionProps {
 /** What both publish buttons share: the upload check, the blocking toast and opening the post. */
 export function PublishAction({ destination, children }: PublishActionProps) {
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
-  const { state, hasUnreadNotice } = usePostContextState();
+  const { state, news, hasUnreadNotice } = usePostContextState();
   const { hasPendingFileUploads } = useInFlightAttachments();
   const { setShouldRefetchList, openDetails } = useSplitPaneActions();
   const register = usePostListRefetchContext();
@@ -52,6 +52,11 @@ export function PublishAction({ destination, children }: PublishActionProps) {
       {isTooEarly && (
         <FullWidthBanner>
           <Translate id="pending_comment_uploads_error" />
+        </FullWidthBanner>
+      )}
+      {news && !news.contested.length && (
+        <FullWidthBanner>
+          <Translate id="draft_was_continued" />
         </FullWidthBanner>
       )}
       <RemovedFieldsBanner removed={leftOut(state)} />

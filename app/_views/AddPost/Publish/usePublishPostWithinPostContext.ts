@@ -3,6 +3,7 @@ import type { PostEditorState } from 'app/_components/Post/PostContext/types';
 import { EventEditMode } from 'app/_components/Post/PostContext/types';
 import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
 import { useKeepDropped } from 'app/_components/Post/PostContext/useKeepDropped';
+import { showNews } from 'app/_components/Post/PostFormFields/showNews';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -55,7 +56,7 @@ export function usePublishPostWithinPostContext() {
 
   async function publish(seen: DraftNews | null, onPublished?: OnPublished) {
     const sent = await post.current.sendDraft({ send }, seen);
-    if (!sent) return;
+    if (!sent) return showNews();
     keepDropped(sent.post, sent.state);
     void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
     onPublished?.({ postId: sent.post.id, roomId: sent.state.roomId });

@@ -3,7 +3,7 @@ import type { Attachment, KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { editedFilesOf } from '../../fieldTypes/FileAttachments/FileItem';
 import { changesToSave } from '../changesToSave';
-import { draftStatus } from '../draftStatus';
+import { asSent, draftStatus } from '../draftStatus';
 import type { ChangedContent, PostEditorState } from '../types';
 import { checkIfPostIsEdited } from './checkIfPostIsEdited';
 import { missingAddresses } from './comparePrivatePostRecipients';
@@ -220,7 +220,7 @@ test.each<[string, Partial<KnownPost>, PostEditorState, PostEditorState?]>([
 ])(
   'a draft is %s: as a post %j with the text %j, after sending %j',
   (status, more, state, sent) => {
-    const written = { ...state, postId: 1, sent: sent && { ...sent, postId: 1 } };
+    const written = { ...state, postId: 1, sent: sent && asSent({ ...sent, postId: 1 }) };
     const post = { ...saved, ...more };
     expect(draftStatus(post, { state: written, isSuperAdmin: false })).toBe(status);
   },
