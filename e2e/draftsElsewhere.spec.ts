@@ -1,7 +1,15 @@
 import type { Browser, Page, Route } from '@playwright/test';
 import type { Platform } from '../platform/server';
-import { composer, publish, startPost, textEditor, titleInput } from './composer';
-import { button } from './controls';
+import {
+  composer,
+  pick,
+  publish,
+  publishButton,
+  startPost,
+  textEditor,
+  titleInput,
+} from './composer';
+import { button, tab } from './controls';
 import { openAs, requestAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
@@ -10,6 +18,7 @@ const dialog = (page: Page) => page.locator('[aria-modal]').last();
 const closeComposer = (page: Page) => button(composer(page), 'Close').click();
 const isSaved = (page: Page) => expect(composer(page).getByText('Draft Saved!')).toBeVisible();
 const warning = (page: Page) => composer(page).getByText('If you save, your version replaces');
+const notice = (page: Page) => composer(page).getByText('check it before you publish');
 
 /** Opens the same draft on two devices of its author, the second time from the list. */
 async function openTwice(page: Page, browser: Browser, platform: Platform) {
@@ -29,9 +38,11 @@ async function append(page: Page, text: string) {
   await page.keyboard.type(text);
 }
 
+const pressKeep = (page: Page) => button(dialog(page), 'Keep draft').click();
+
 async function keep(page: Page) {
   await closeComposer(page);
-  await button(dialog(page), 'Keep draft').click();
+  await pressKeep(page);
   await expect(composer(page)).toHaveAttribute('inert');
 }
 
@@ -40,6 +51,17 @@ async function newestDraft(page: Page, platform: Platform) {
     postList { id room { name } content { title form } } } }`;
   const { postList } = (await requestAs(page, platform, 'jun', query)).getPostList;
   return JSON.stringify(postList[0]);
+}
+
+/** Returns a function that changes the newest draft's text, as its author's other device does. */
+async function anotherDevice(page: Page, platform: Platform, operation = 'updatePostDraft') {
+  const { id: postId } = Object(JSON.parse(await newestDraft(page, platform)));
+  const kind = operation === 'updatePostDraft' ? 'UpdatePostInput' : 'UpdatePrivatePostInput';
+  const update = `mutation ($input: ${kind}!) { ${operation}(input: $input) { id } }`;
+  return (text: string, field = 'text') => {
+    const content = { form: { [field]: { value: `<p>${text}</p>` } } };
+    return requestAs(page, platform, 'jun', update, { input: { postId, content } });
+  };
 }
 
 test('a draft that was continued on another device shows that, and gets only what is new here', async ({
@@ -53,11 +75,15 @@ test('a draft that was continued on another device shows that, and gets only wha
 
   await titleInput(page).press('End');
   await page.keyboard.type('s');
+  await textEditor(page).press('Control+Home');
   await expect(textEditor(page)).toHaveText('Still warm. Three paragraphs');
-  await expect(titleInput(page)).toBeFocused();
+  await expect(notice(page)).toBeVisible();
   await expect(warning(page)).toBeHidden();
-  await append(page, ' here');
-  await expect.poll(() => newestDraft(page, platform)).toMatch(/Plum cakes.*paragraphs here/);
+  await page.keyboard.type('Now: ');
+  await expect
+    .poll(() => newestDraft(page, platform))
+    .toMatch(/Plum cakes.*Now: Still.*paragraphs/);
+  await expect(notice(page)).toBeHidden();
 });
 
 test('of a text that was changed on both devices, the author chooses the version', async ({
@@ -67,12 +93,7 @@ test('of a text that was changed on both devices, the author chooses the version
   await openAs(page, platform, 'jun');
   await startPost(page, { room: 'Ideas', title: 'Plum cake' });
   await isSaved(page);
-  const { id: postId } = Object(JSON.parse(await newestDraft(page, platform)));
-  const update = 'mutation ($input: UpdatePostInput!) { updatePostDraft(input: $input) { id } }';
-  const writeElsewhere = (text: string) => {
-    const content = { form: { text: { value: `<p>${text}</p>` } } };
-    return requestAs(page, platform, 'jun', update, { input: { postId, content } });
-  };
+  const writeElsewhere = await anotherDevice(page, platform);
   await writeElsewhere('Still warm');
   await append(page, 'Cold');
   await expect(warning(page)).toBeVisible();
@@ -96,6 +117,80 @@ test('of a text that was changed on both devices, the author chooses the version
   await expect(page.getByRole('article')).toContainText('Half eaten and soft');
 });
 
+test('an answer decides only about what was on the screen before the question', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await isSaved(page);
+  const writeElsewhere = await anotherDevice(page, platform);
+  for (const text of ['Still warm', 'Half eaten']) {
+    await writeElsewhere(text);
+    await append(page, '!');
+    await closeComposer(page);
+    await expect(warning(page)).toHaveCount(1);
+    await pressKeep(page);
+    await expect(dialog(page)).toBeHidden();
+    await expect(composer(page).getByRole('blockquote')).toContainText(text);
+    expect(await newestDraft(page, platform)).toContain(text);
+  }
+  await keep(page);
+  expect(await newestDraft(page, platform)).toContain('!!');
+});
+
+test('so it is for a private post, whose recipients are checked behind the question', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await page.getByRole('button', { name: 'New post' }).click();
+  await tab(page, 'Private').click();
+  const recipients = composer(page).getByRole('combobox', { name: 'To' });
+  await pick(recipients, 'Ada');
+  await recipients.fill('lena@elsewhere.example');
+  await recipients.press('Enter');
+  await titleInput(page).fill('Plum cake');
+  await expect.poll(() => newestDraft(page, platform)).toContain('Plum cake');
+  const writeElsewhere = await anotherDevice(page, platform, 'updatePrivatePostDraft');
+  await writeElsewhere('Still warm', 'body');
+  await append(page, 'Cold');
+  await closeComposer(page);
+  await expect(warning(page)).toHaveCount(1);
+  await pressKeep(page);
+  await expect(dialog(page)).toBeHidden();
+  expect(await newestDraft(page, platform)).toContain('Still warm');
+
+  await closeComposer(page);
+  await pressKeep(page);
+  await expect(dialog(page)).toContainText('lena@elsewhere.example');
+  await pressKeep(page);
+  await expect(composer(page)).toHaveAttribute('inert');
+  expect(await newestDraft(page, platform)).toContain('Cold');
+});
+
+test('a post goes out only as its author sees it', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await isSaved(page);
+  const writeElsewhere = await anotherDevice(page, platform);
+  await writeElsewhere('Closed on Monday');
+  await button(composer(page), 'Publish later').click();
+  await page.getByRole('menuitem', { name: 'Schedule' }).click();
+  await button(dialog(page), /^Monday morning/).click();
+  await expect(notice(page)).toBeVisible();
+  await expect(textEditor(page)).toHaveText('Closed on Monday');
+
+  await writeElsewhere('Closed on Monday, between us');
+  await publishButton(page).click();
+  await expect(textEditor(page)).toHaveText('Closed on Monday, between us');
+  await expect(textEditor(page)).toBeInViewport();
+  expect(await newestDraft(page, platform)).toContain('between us');
+  await expectAccessible(page);
+  await publish(page);
+  await expect(page.getByRole('article')).toContainText('between us');
+});
+
 test('a draft that was changed on another device is not discarded with this one', async ({
   page,
   browser,
@@ -104,7 +199,10 @@ test('a draft that was changed on another device is not discarded with this one'
   const other = await openTwice(page, browser, platform);
   await append(other, ' Three paragraphs');
   await keep(other);
+  await titleInput(page).press('End');
+  await page.keyboard.type('s');
   await closeComposer(page);
+  await expect(textEditor(page)).toContainText('Three paragraphs');
   await button(dialog(page), 'Discard draft').click();
   await expect(page.getByText('so it stays in your drafts')).toBeVisible();
   expect(await newestDraft(page, platform)).toContain('Three paragraphs');
