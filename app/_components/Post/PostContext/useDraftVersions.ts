@@ -29,14 +29,18 @@ export interface OpenDraft {
 }
 
 /** The working copy of a draft beside the versions that its author's other devices store. */
-export function useDraftVersions(now: () => OpenDraft) {
-  const [news, setNews, liveNews] = useLiveState<DraftNews | null>(() => null);
+export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
+  const [latestNews, setNews, liveNews] = useLiveState<DraftNews | null>(() => null);
+  /** Nothing once the author has started another post. */
+  const newsOf = ({ state }: OpenDraft, news: DraftNews | null) =>
+    news?.post.id === state.postId ? news : null;
+  const newsNow = () => newsOf(now(), liveNews.current);
   /** What was sent from here without an answer. It may arrive late, even after a later save. */
   const unanswered = useRef<PostEditorState[]>([]);
 
   /** The draft as it is on the screen, where the warning quotes the other version. */
   function onScreen(): OpenDraft {
-    const { current: news } = liveNews;
+    const news = newsNow();
     return news?.contested.length ? { ...now(), saved: news.post } : now();
   }
   const merge = (draft: OpenDraft, newest: KnownPost, answered?: PostEditorState) =>
@@ -54,7 +58,7 @@ export function useDraftVersions(now: () => OpenDraft) {
    * that they haven't seen stay.
    */
   function settle(seen: DraftNews | null, { isTaken = false } = {}) {
-    if (!seen || seen !== liveNews.current) return;
+    if (!seen || seen !== newsNow()) return;
     const { post, contested } = seen;
     flushSync(() => {
       const { state, setState, setSaved } = now();
@@ -65,9 +69,9 @@ export function useDraftVersions(now: () => OpenDraft) {
   }
 
   return {
-    news,
-    /** The same, also before it has rendered. */
-    hasNews: () => liveNews.current !== null,
+    news: newsOf(written, latestNews),
+    /** Whether there are any, also before they have rendered. */
+    hasNews: () => newsNow() !== null,
     settle,
 
     /**
@@ -82,7 +86,7 @@ export function useDraftVersions(now: () => OpenDraft) {
       const stored = withDropped(newest, written.saved);
       const isNew = hasMore(stored, onScreen(), answered);
       const { state, saved, taken, contested } = merge(written, stored, answered);
-      const isOver = Boolean(liveNews.current?.contested.length) && !contested.length;
+      const isOver = Boolean(newsNow()?.contested.length) && !contested.length;
       flushSync(() => {
         if (state !== written.state) written.setState(state);
         written.setSaved(saved);
@@ -102,7 +106,7 @@ export function useDraftVersions(now: () => OpenDraft) {
     /** Returns a function that tells whether the author has seen all that a stored version has. */
     getDraftCheck(seen: DraftNews | null) {
       settle(seen);
-      const hasSeenAll = !liveNews.current;
+      const hasSeenAll = !newsNow();
       const draft = onScreen();
       return (newest: KnownPost) => hasSeenAll && !hasMore(withDropped(newest, draft.saved), draft);
     },

@@ -41,8 +41,9 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const close = () => void leaveFreely(() => drawer?.toggleRightDrawer({ open: false })());
 
   /** The typed addresses that the saved draft lacks, since they belong to no member. */
-  function lostAddresses() {
-    const { isPrivate, state } = post.current;
+  async function lostAddresses() {
+    const { isPrivate, getSettledState } = post.current;
+    const state = await getSettledState();
     const saved = isPrivate && state.postId ? readPost(state.postId) : null;
     return saved ? missingAddresses({ state, saved }) : [];
   }
@@ -56,7 +57,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     const [isSaved, isFormKnown] = await Promise.all([saveDraftNow(seen), refreshForm()]);
     if (!isSaved) return post.current.news?.contested.length ? 'open' : 'failed';
     if (!isFormKnown) return 'open';
-    const lost = lostAddresses();
+    const lost = await lostAddresses();
     return lost.some((address) => !knownLosses.includes(address)) ? lost : 'kept';
   }
 
