@@ -7,6 +7,7 @@ import { found } from './guards';
 import type { Failure, LoggedRequest, Times } from './interceptor';
 import { menuChanged } from './menu/menuChanged';
 import type { Mail } from './store/mails';
+import type { Language } from './store/organisation';
 import { newPlugin } from './store/plugins';
 import type { Room } from './store/rooms';
 
@@ -43,6 +44,8 @@ export interface PlatformControl {
   expireSessions(): void;
   /** Patches the app settings served in the settings document. */
   settings(patch: Record<string, unknown>): void;
+  /** The organisation's languages. The first one is for whoever has chosen none. */
+  readonly languages: Language[];
   /** Patches the rich-text editor's toolbar layout and colours. */
   editorSettings(patch: Record<string, unknown>): void;
   /** Gives a form a second field like its first one. */
@@ -87,6 +90,9 @@ export function controlOf(engine: Engine, dropSockets: () => void): PlatformCont
     },
     expireSessions: () => engine.store.sessions.endAll(),
     settings: (patch) => void Object.assign(engine.store.organisation.settings, patch),
+    get languages() {
+      return engine.store.organisation.languages;
+    },
     editorSettings: (patch) => void Object.assign(engine.store.editorSettings, patch),
     copyFirstField(formId, name) {
       const fields = engine.store.forms.get(formId)?.fields ?? [];

@@ -46,6 +46,9 @@ afterEach(async () => {
   // Imported only now, so that a test file can replace these modules.
   const { clearAllAuthCookies } = await import('lib/session/keys');
   const { sessionChanged } = await import('app/_helpers/auth/sessionChanged');
+  const { setPageLocale } = await import('lib/phrases');
+  const { en } = await import('lib/phrases/en');
+  setPageLocale('en', en);
   clearAllAuthCookies();
   await sessionChanged(null);
   window.fakeBridge?.remove();
@@ -55,6 +58,5 @@ afterEach(async () => {
   document.body.replaceChildren();
   // The live region, see `announce`.
   document.body.nextElementSibling?.remove();
-  document.documentElement.lang = '';
   window.history.replaceState(null, '', '/');
 });

@@ -1,19 +1,24 @@
 import type { Dayjs } from 'dayjs';
+import { page } from 'lib/phrases';
 
-/** The page's language, if the browser knows it. An organisation's own code may not be valid. */
+/** Our English dates and numbers are American, whichever region was chosen. */
+const ENGLISH = 'en-US';
+
+/**
+ * The page's language for `Intl`, which would otherwise take the browser's. It is English if the browser
+ * doesn't know the language: an organisation's own code may not even be valid.
+ */
 export function pageLanguage() {
+  // The first question to the browser takes some 50 ms.
+  if (/^en\b/.test(page.locale)) return ENGLISH;
   try {
-    return Intl.DateTimeFormat.supportedLocalesOf(document.documentElement.lang)[0] ?? 'en';
+    return Intl.DateTimeFormat.supportedLocalesOf(page.locale)[0] ?? ENGLISH;
   } catch {
-    return 'en';
+    return ENGLISH;
   }
 }
 
-const isEnglishCode = (language: string) => /^en\b/.test(language);
-
-/** Asks the browser only if it must: its first answer takes some 50 ms. */
-export const isEnglish = () =>
-  isEnglishCode(document.documentElement.lang) || isEnglishCode(pageLanguage());
+export const isEnglish = () => pageLanguage() === ENGLISH;
 
 const TOKENS = /\[[^\]]*\]|([A-Za-z])\1*/g;
 const PARTS: Record<string, Intl.DateTimeFormatOptions> = {

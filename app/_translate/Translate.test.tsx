@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { render, renderHook } from '@testing-library/react';
 import { useErrorText } from 'app/vantor/hooks/shared/useErrorText';
+import { setPageLocale } from 'lib/phrases';
 import { de } from 'lib/phrases/de';
 import { en, type OwnPhrases } from 'lib/phrases/en';
 import { defaultTheme } from 'lib/theme/theme';
@@ -71,6 +72,7 @@ test.each<[code: string, phrases: OwnPhrases, texts: string[]]>([
 ])(
   'in %s, stored values and errors are worded, except those that only the server knows',
   (code, phrases, texts) => {
+    setPageLocale(code);
     const Provider = withTranslateContextProvider(
       ({ children }: { children: ReactNode }) => children,
     );

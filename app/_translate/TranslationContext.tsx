@@ -52,10 +52,6 @@ export function TranslationContextProvider({ children }: { children: ReactNode }
     [languageMap, ownPhrases, locale],
   );
   useLayoutEffect(() => publishLegacyLookup(translate), [translate]);
-  useLayoutEffect(() => {
-    // Screen readers choose their pronunciation by this.
-    document.documentElement.lang = locale || 'en';
-  }, [locale]);
 
   const value = useMemo(() => ({ translate, mode, setMode }), [translate, mode]);
   return <TranslationContext value={value}>{children}</TranslationContext>;

@@ -8,25 +8,47 @@ const otherLanguages = new Map<string | undefined, () => Promise<OwnPhrases>>([
 
 const phrasesFor = (locale: string) => otherLanguages.get(locale.split('-')[0])?.();
 
-/** Our texts while there are no settings: in the browser's language, once they have loaded. */
-export const early: { phrases: OwnPhrases } = { phrases: en };
+/**
+ * The page's locale, and our texts in it. Dates, numbers and whatever else depends on a language follow
+ * it through `pageLanguage`. Nothing reads the document's `lang` back, which translating browsers change.
+ */
+export const page: { readonly locale: string; readonly phrases: OwnPhrases } = {
+  locale: 'en',
+  phrases: en,
+};
 
-/** Starts to load what the member probably needs, while the settings are on their way. */
+/** Only this module and tests call it. */
+export function setPageLocale(locale: string, phrases = page.phrases) {
+  Object.assign(page, { locale, phrases });
+  // Screen readers choose their pronunciation by this.
+  document.documentElement.lang = locale;
+}
+
+let hasSettings = false;
+
+/**
+ * Starts to load what the member probably needs, while the settings are on their way. Until those have
+ * arrived, the page is in the browser's language.
+ */
 export const preloadPhrases = () =>
   phrasesFor(navigator.language)?.then(
     (phrases) => {
-      early.phrases = phrases;
-      document.documentElement.lang = navigator.language;
+      if (!hasSettings) setPageLocale(navigator.language, phrases);
     },
     () => {},
   );
 
-/** A locale such as "de-DE", or '' if the server names none. */
-export const localeOf = ({
+/**
+ * The locale that the settings ask for, such as "de-DE": the member's choice, else the organisation's
+ * first language. It is '' if the server names none.
+ */
+export function localeOf({
   userLanguageCode,
-  availableLanguages,
-}: Pick<LoadedSettings, 'userLanguageCode' | 'availableLanguages'>) =>
-  userLanguageCode === 'default' ? (availableLanguages[0]?.code ?? '') : userLanguageCode;
+  availableLanguages: [first],
+}: Pick<LoadedSettings, 'userLanguageCode' | 'availableLanguages'>) {
+  if (userLanguageCode !== 'default') return userLanguageCode;
+  return first ? [first.code, first.region].filter(Boolean).join('-') : '';
+}
 
 /** The settings with our texts in the member's language. If it can't be fetched, they stay English. */
 export async function withOwnPhrases(settings: LoadedSettings): Promise<LoadedSettings> {
@@ -37,4 +59,10 @@ export async function withOwnPhrases(settings: LoadedSettings): Promise<LoadedSe
     console.warn('The phrases could not be loaded', error);
     return settings;
   }
+}
+
+/** Puts the page into the language of settings that are about to render. */
+export function followSettings(settings: LoadedSettings) {
+  hasSettings = true;
+  setPageLocale(localeOf(settings) || 'en', settings.ownPhrases);
 }

@@ -1,10 +1,10 @@
 import { SettingsContext } from 'lib/settings/SettingsContext';
 import { useContext } from 'react';
-import { early } from '.';
+import { page } from '.';
 import type { OwnPhrases } from './en';
 
 /** One of our phrases, for components that must also work without settings. */
 export function usePhrase(id: keyof OwnPhrases): string {
   const settings = useContext(SettingsContext)?.settings;
-  return settings?.languageMap[id] ?? (settings?.ownPhrases ?? early.phrases)[id];
+  return settings?.languageMap[id] ?? (settings?.ownPhrases ?? page.phrases)[id];
 }

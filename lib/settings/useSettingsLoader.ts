@@ -1,5 +1,5 @@
 import { onceBackOnline } from 'lib/backOnline';
-import { preloadPhrases, withOwnPhrases } from 'lib/phrases';
+import { followSettings, preloadPhrases, withOwnPhrases } from 'lib/phrases';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { acceptSettings, LOADING_FAILED } from './acceptSettings';
 import { fetchSettings, requestKey } from './settingsDocument';
@@ -33,6 +33,7 @@ export function useSettingsLoader() {
         const settings = await withOwnPhrases(accepted);
         if (newest.current.load !== load) return newest.current.done;
         loadedFor.current = requestKey();
+        followSettings(settings);
         setData(settings);
         setError(null);
       } catch (failure) {

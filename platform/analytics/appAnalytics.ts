@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { plainText } from '../plainText';
+import { localeOf } from '../store/organisation';
 import { maySeePost } from '../store/posts';
 import { activityIn, countMembers, ranked } from './activity';
 import { dailySeries, type Period } from './period';
@@ -23,7 +24,7 @@ export function appAnalytics({ store, member }: Context, period: Period) {
   const active = [...visits.filter(({ kind }) => kind !== 'app'), ...written];
   const loggedIn = [...visits, ...written];
   const daily = (events: typeof written) =>
-    dailySeries(period, events, countMembers, member.language);
+    dailySeries(period, events, countMembers, localeOf(store, member.language));
 
   const visitors = countMembers(visits);
   const onDesktop = countMembers(visits.filter(({ device }) => device === 'desktop'));

@@ -46,11 +46,11 @@ export function dailySeries<Event extends { at: number }>(
   { start, end }: Period,
   events: Event[],
   measure: (ofDay: Event[]) => number,
-  locale: string | null,
+  locale: string,
 ) {
   const days = Array.from({ length: (end - start) / DAY }, (): Event[] => []);
   for (const event of events) days[Math.floor((event.at - start) / DAY)]?.push(event);
-  const { format } = new Intl.DateTimeFormat(locale ?? 'en-US', {
+  const { format } = new Intl.DateTimeFormat(locale, {
     timeZone: 'UTC',
     day: 'numeric',
     month: 'short',

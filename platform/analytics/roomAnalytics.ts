@@ -3,6 +3,7 @@ import { filesOf } from '../posts/formValues';
 import type { Store } from '../store';
 import { choicesOf } from '../store/choices';
 import type { Member } from '../store/members';
+import { localeOf } from '../store/organisation';
 import type { Post } from '../store/posts';
 import type { Room } from '../store/rooms';
 import type { Device, Visit } from '../store/visits';
@@ -87,7 +88,7 @@ export function roomAnalytics({ store, member }: Context, room: Room, month: str
       }))
       .filter(({ y }) => y > 0);
   const byDay = (measure: typeof countViews) =>
-    dailySeries(period, postViews, measure, member.language);
+    dailySeries(period, postViews, measure, localeOf(store, member.language));
   const places = postViews.flatMap(({ place }) => place ?? []);
 
   return {

@@ -5,6 +5,7 @@ import { badInput } from '../guards';
 import { inLanguage } from '../phrases/refusals';
 import { BodyTooLarge, readJSON } from '../rest/body';
 import { sendJSON } from '../rest/send';
+import { localeOf } from '../store/organisation';
 import { MANAGED_PATH } from './managedProtocol';
 import { errorResult, type Operation, runOperation } from './operation';
 
@@ -21,7 +22,8 @@ export async function handleGraphQL(
     if (!(error instanceof BodyTooLarge)) throw error;
     const { message, extensions } = badInput('This text is too long');
     const { language = null } = contextOf(engine, keysOf(request.headers))?.member ?? {};
-    const refusal = errorResult(inLanguage(message, language), String(extensions.code), []);
+    const text = inLanguage(message, localeOf(engine.store, language));
+    const refusal = errorResult(text, String(extensions.code), []);
     return sendJSON(response, refusal);
   }
   if (typeof operation?.query !== 'string') {

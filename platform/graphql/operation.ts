@@ -12,6 +12,7 @@ import {
 import { contextOf, keysOf } from '../context';
 import type { Engine } from '../engine';
 import { inLanguage } from '../phrases/refusals';
+import { localeOf } from '../store/organisation';
 import { LIMITS, limitShape } from './limits';
 import { readManagedVariables } from './managedVariables';
 import { schema } from './schema';
@@ -56,7 +57,7 @@ export async function runOperation(
   const result = await (operation?.operation === 'subscription' ? subscribe(args) : execute(args));
   if (!(Symbol.asyncIterator in result)) {
     reportUnexpectedErrors(result, operationName);
-    const { language } = context.member;
+    const language = localeOf(context.store, context.member.language);
     for (const error of result.errors ?? []) error.message = inLanguage(error.message, language);
   }
   return result;

@@ -1,4 +1,4 @@
-import type { Organisation } from '../store/organisation';
+import { languageOf, localeOf, type Organisation } from '../store/organisation';
 import { de } from './de';
 import { en } from './en';
 
@@ -16,12 +16,10 @@ export function phrasesOf(language: string | null): Phrases {
   return { ...en, ...byLanguage[code] };
 }
 
-/** The same with the organisation's own wording. Without a language it is that of the first one. */
+/** The same with the organisation's own wording. */
 export function phrasesFor(
-  { organisation }: { organisation: Organisation },
+  store: { organisation: Organisation },
   language: string | null,
 ): Phrases {
-  const { languages } = organisation;
-  const chosen = languages.find(({ code, region }) => `${code}-${region}` === language);
-  return { ...phrasesOf(language), ...(chosen ?? languages[0])?.phrases };
+  return { ...phrasesOf(localeOf(store, language)), ...languageOf(store, language)?.phrases };
 }

@@ -185,8 +185,8 @@ export type Named = Refusal extends infer Text
 const isRefusal = (message: string): message is Refusal => Object.hasOwn(inGerman, message);
 
 /** A refusal in the member's language. Other errors, and other languages, stay English. */
-export function inLanguage(message: string, language: string | null): string {
-  if (!language?.startsWith('de')) return message;
+export function inLanguage(message: string, language: string): string {
+  if (!language.startsWith('de')) return message;
   if (isRefusal(message)) return inGerman[message];
   const [english, german] = withValues.find(([pattern]) => pattern.test(message)) ?? [];
   return english && german ? message.replace(english, german) : message;

@@ -2,6 +2,7 @@ import type { Actor } from '../context';
 import { matchesPattern } from '../forms/matchesPattern';
 import { failure } from '../guards';
 import { inLanguage } from '../phrases/refusals';
+import { localeOf } from '../store/organisation';
 import type { Post } from '../store/posts';
 import type { ContentInput } from './contentInput';
 import { isAuthorAsked } from './formValues';
@@ -68,7 +69,7 @@ export function requireComplete({ store, member }: Actor, post: Post, content: C
     .flatMap((input) => {
       const problem = problemOf(input);
       if (!problem) return [];
-      const message = inLanguage(`${input.label} ${problem}`, member.language);
+      const message = inLanguage(`${input.label} ${problem}`, localeOf(store, member.language));
       return { type: 'InvalidFormValue', inputName: input.name, message };
     });
   if (!errors.length) return;

@@ -4,7 +4,7 @@ import { mailVerificationLink } from '../members/emails';
 import { joinGroup } from '../members/groupMembership';
 import { addMember } from '../newMember';
 import { isAcceptablePassword } from '../passwords';
-import { phrasesOf } from '../phrases';
+import { type Phrases, phrasesFor } from '../phrases';
 import { changeMembership, giveRole } from '../rooms/membership';
 import type { Store } from '../store';
 import { findMemberByLogin, findMemberSigningIn } from '../store/members';
@@ -56,20 +56,20 @@ const preparedFor = (store: Store, name: unknown) =>
     ({ employeeId, email }) => isSame(employeeId, name) || isSame(email, name),
   );
 
-function passwordProblem(password: unknown, confirmation: unknown) {
-  if (password !== confirmation) return phrasesOf(null).passwords_differ;
-  return isAcceptablePassword(password) ? undefined : phrasesOf(null).password_too_short;
+function passwordProblem(phrases: Phrases, password: unknown, confirmation: unknown) {
+  if (password !== confirmation) return phrases.passwords_differ;
+  return isAcceptablePassword(password) ? undefined : phrases.password_too_short;
 }
 
 /** Anybody may join, so the account is external and its address unverified. */
 function join({ store, values }: Call) {
-  const phrases = phrasesOf(null);
+  const phrases = phrasesFor(store, null);
   const address = textOf(values.email);
   if (!isEmailAddress(address)) return { error: phrases.invalid_email_error };
   if (findMemberSigningIn(store, address) || preparedFor(store, address)) {
     return { error: phrases.join_address_taken };
   }
-  const error = passwordProblem(values.pw1, values.pw2);
+  const error = passwordProblem(phrases, values.pw1, values.pw2);
   if (error) return { error };
 
   // Named after the address, the account would receive the invitations meant for its real owner.
@@ -85,6 +85,7 @@ function join({ store, values }: Call) {
 }
 
 function claim({ store, publish, values }: Call) {
+  const phrases = phrasesFor(store, null);
   const account = preparedFor(store, values.employee_id);
   const isProven =
     account &&
@@ -92,11 +93,11 @@ function claim({ store, publish, values }: Call) {
     isSame(account.email, values.email) &&
     digitsOf(account.phone) === digitsOf(values.phone);
   // One message for all, so that the details can't be guessed one by one.
-  if (!isProven) return { verifyError: phrasesOf(null).claim_no_match };
+  if (!isProven) return { verifyError: phrases.claim_no_match };
   if (findMemberByLogin(store, account.email)) {
-    return { verifyError: phrasesOf(null).join_address_taken };
+    return { verifyError: phrases.join_address_taken };
   }
-  const verifyError = passwordProblem(values.password1, values.password2);
+  const verifyError = passwordProblem(phrases, values.password1, values.password2);
   if (verifyError) return { verifyError };
 
   const { employeeId, firstName, lastName } = account;

@@ -1,5 +1,5 @@
 import { memberByPassword } from '../passwords';
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import { findMemberSigningIn } from '../store/members';
 import { type Call, route } from './route';
 import { keysFor } from './sessionKeys';
@@ -27,7 +27,7 @@ export const signInRoutes = [
 
 /** A failed sign-in responds with status 200 and an error message. */
 function signIn({ store, values }: Call) {
-  const phrases = phrasesOf(null);
+  const phrases = phrasesFor(store, null);
   const reject = (error_msg?: string) => ({ params: { error_msg } });
   if (!values.password) return reject(phrases.enter_password);
 

@@ -1,4 +1,4 @@
-import { phrasesOf } from '../phrases';
+import { phrasesFor } from '../phrases';
 import type { Store } from '../store';
 import { findMemberByLogin, type Member } from '../store/members';
 import { type Call, route } from './route';
@@ -32,7 +32,7 @@ const metadataOf = (entityId: string) =>
 function redirectToClient({ store, query }: Call) {
   const member = providerMember(store, query);
   if (!member || member.disabled) {
-    const message = phrasesOf(null).login_unknown_to_provider ?? '';
+    const message = phrasesFor(store, null).login_unknown_to_provider ?? '';
     return redirect('/', [cookie('tmp-info_message', encodeURIComponent(message))]);
   }
   const { sessionKey, sharedKey } = store.sessions.start(member.id);

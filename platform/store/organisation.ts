@@ -29,5 +29,17 @@ export function newOrganisation(): Organisation {
   };
 }
 
+/** What the organisation's members read who have chosen this locale, or none. */
+export function languageOf({ organisation }: Pick<Store, 'organisation'>, chosen: string | null) {
+  const { languages } = organisation;
+  return languages.find(({ code, region }) => `${code}-${region}` === chosen) ?? languages[0];
+}
+
+/** Its locale, such as "de-DE". */
+export function localeOf(store: Pick<Store, 'organisation'>, chosen: string | null) {
+  const language = languageOf(store, chosen);
+  return language ? `${language.code}-${language.region}` : 'en-US';
+}
+
 /** The organisation's id, sent as `appId` in subscription events and content. */
 export const appIdOf = ({ organisation }: Store) => Number(organisation.settings.quibp_id);

@@ -1,7 +1,9 @@
 import {
   type DataGridProps,
   type GridColDef,
+  type GridComparatorFn,
   type GridValidRowModel,
+  gridStringOrNumberComparator,
   DataGrid as KitGrid,
 } from '@mui/x-data-grid';
 import { deDE } from '@mui/x-data-grid/locales';
@@ -34,6 +36,15 @@ const MAX_CELL_TEXT = 1000;
 const startOf = (value: unknown) =>
   typeof value === 'string' ? value.slice(0, MAX_CELL_TEXT) : value;
 
+/** The kit sorts texts in the browser's language. */
+function textComparator(): GridComparatorFn {
+  const { compare } = new Intl.Collator(pageLanguage());
+  return (a, b, ...cells) =>
+    typeof a === 'string' && typeof b === 'string'
+      ? compare(a, b)
+      : gridStringOrNumberComparator(a, b, ...cells);
+}
+
 /**
  * MUI's data grid in the app's colours and language. It is large, so import it only from lazy-loaded
  * screens. A page holds 1 to 100 rows. Give editable columns the `cellClassName` "editable-cell".
@@ -47,15 +58,14 @@ export function DataGrid<Row extends GridValidRowModel>({
   ...props
 }: GridProps<Row>) {
   const { translate } = useTranslation();
-  const headed = useMemo(
-    () =>
-      columns.map(({ headerId, ...column }) => ({
-        ...(!column.type && { valueFormatter: startOf }),
-        ...column,
-        ...(headerId && { headerName: translate(headerId) }),
-      })),
-    [columns, translate],
-  );
+  const headed = useMemo(() => {
+    const texts = { valueFormatter: startOf, sortComparator: textComparator() };
+    return columns.map(({ headerId, ...column }) => ({
+      ...(!column.type && texts),
+      ...column,
+      ...(headerId && { headerName: translate(headerId) }),
+    }));
+  }, [columns, translate]);
   const texts = useMemo<DataGridProps['localeText']>(
     () => ({
       ...kitTexts[pageLanguage().split('-')[0] ?? ''],

@@ -1,4 +1,4 @@
-import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
+import { pageLanguage } from 'app/_helpers/localDate';
 
 const UNITS = ['byte', 'kilobyte', 'megabyte', 'gigabyte', 'terabyte'];
 const STEP = 1000;
@@ -7,7 +7,7 @@ const STEP = 1000;
 export function fileSize(bytes: number): string {
   const magnitude = bytes < STEP ? 0 : Math.floor(Math.log10(bytes) / 3);
   const power = Math.min(magnitude, UNITS.length - 1);
-  return new Intl.NumberFormat(isEnglish() ? undefined : pageLanguage(), {
+  return new Intl.NumberFormat(pageLanguage(), {
     style: 'unit',
     unit: UNITS[power],
     maximumFractionDigits: 1,

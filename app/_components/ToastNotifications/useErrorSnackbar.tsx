@@ -11,8 +11,8 @@ export function useErrorSnackbar() {
   const errorText = useErrorText();
   const enqueueError = useCallback(
     (error: unknown, vertical: 'top' | 'bottom' = 'bottom') => {
-      const text = isEnglish() ? String(error) : errorText(error);
-      enqueueSnackbar(isValidElement(error) ? error : text, {
+      const name = isEnglish() && error instanceof Error ? 'Error: ' : '';
+      enqueueSnackbar(isValidElement(error) ? error : name + errorText(error), {
         anchorOrigin: { vertical, horizontal: 'center' },
         content: (key, message) => (
           <DefaultToast id={key} text={message} variant={ToastVariant.error} />
@@ -21,7 +21,7 @@ export function useErrorSnackbar() {
     },
     [enqueueSnackbar, errorText],
   );
-  /** Shows what a caught error says, without its name. */
+  /** Shows what a caught error says, without "Error:". */
   const enqueueMessageOf = useCallback(
     (error: unknown) => enqueueError(errorText(error)),
     [enqueueError, errorText],

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { setPageLocale } from 'lib/phrases';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { formatDuration } from './formatDuration';
 import { formatRelativeTime, formatTimestamp } from './formatTime';
@@ -40,7 +41,7 @@ test.each([
   ['dddd MMMM DD, YYYY', 'Montag, 15. Juli 2024'],
   ['D MMM, YYYY h:mm A z', '15. Juli 2024, 14:00 CEST'],
 ])('in German, %s', (format, text) => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   expect(formatTimestamp(NOW, format, 'Europe/Berlin')).toBe(text);
 });
 
@@ -51,7 +52,7 @@ test.each([
   [-2 * DAY, 'in 2 Tagen'],
   [30 * DAY, '15. Juni'],
 ])('in German, %s seconds old', (age, text) => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   expect(formatRelativeTime(NOW - age)).toBe(text);
 });
 

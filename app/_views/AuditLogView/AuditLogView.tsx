@@ -5,7 +5,8 @@ import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
 import { ResultCount } from 'app/_components/ResultCount';
 import { ScreenHeading } from 'app/_components/ScreenHeading';
-import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
+import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate } from 'app/_helpers/localDate';
 import { useTranslate } from 'app/_translate';
 import {
   type AuditFilters,
@@ -120,9 +121,8 @@ const columns: GridColumn<AuditLogEntry>[] = [
     flex: 1,
     minWidth: 200,
     valueGetter: (value: unknown) => (typeof value === 'number' ? new Date(value * MS) : null),
-    // On an English page the browser's own settings count.
     valueFormatter: (date?: Date | null) =>
-      date?.toLocaleString(isEnglish() ? undefined : pageLanguage()),
+      date ? formatDate(dayjs(date), 'M/D/YYYY, h:mm:ss A') : '',
   },
 ];
 

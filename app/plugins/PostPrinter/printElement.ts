@@ -1,3 +1,5 @@
+import { pageLanguage } from 'app/_helpers/localDate';
+
 /** How long printing waits for images, fonts and style sheets. */
 const LOAD_LIMIT_MS = 3000;
 
@@ -45,7 +47,7 @@ export async function printElement(element: HTMLElement) {
 
   const paper = view.document;
   paper.title = document.title;
-  paper.documentElement.lang = document.documentElement.lang;
+  paper.documentElement.lang = pageLanguage();
   paper.head.append(...[...document.styleSheets].map(copyOfSheet), styleOf(PAPER_RULES));
   paper.body.append(copy);
   for (const media of paper.querySelectorAll('[autoplay]')) media.removeAttribute('autoplay');

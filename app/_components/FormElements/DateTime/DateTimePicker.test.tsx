@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { dayjs } from 'app/_helpers/dayjs';
 import { PendingInputs, PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { renderAs } from 'app/testing/renderAs';
+import { setPageLocale } from 'lib/phrases';
 import { expect, test, vi } from 'vitest';
 import { DatePicker } from './DatePicker';
 import { DateTimePicker } from './DateTimePicker';
@@ -113,7 +114,7 @@ test('in German the week starts on Monday, and a picked date keeps its format', 
   const german = { value: '2090-03-04', format: 'MMM D, YYYY', 'aria-label': 'Day' };
   await renderAs('jun', <DatePicker {...german} />);
   const field = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Day' });
-  document.documentElement.lang = 'de-CH';
+  setPageLocale('de-CH');
   fireEvent.click(screen.getByRole('button', { name: 'Choose date' }));
   expect(screen.getAllByRole('columnheader')[0]?.getAttribute('aria-label')).toBe('Montag');
   fireEvent.click(screen.getByRole('gridcell', { name: '20' }));

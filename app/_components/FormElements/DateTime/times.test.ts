@@ -1,3 +1,4 @@
+import { setPageLocale } from 'lib/phrases';
 import { expect, test } from 'vitest';
 import { dayFormat } from './days';
 import { generateTimeIntervals, shownTime } from './times';
@@ -25,6 +26,6 @@ test.each([
   ['de-DE', 'DD.MM.YYYY'],
   ['ja', 'YYYY/MM/DD'],
 ])('a day is typed as people do in %s', (language, format) => {
-  document.documentElement.lang = language;
+  setPageLocale(language);
   expect(dayFormat()).toBe(format);
 });

@@ -1,6 +1,7 @@
 import { Checkbox } from 'app/_components/FormElements/Checkbox';
 import { Input } from 'app/_components/FormElements/Input';
-import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
+import { dayjs } from 'app/_helpers/dayjs';
+import { formatDate } from 'app/_helpers/localDate';
 import { Translate } from 'app/_translate';
 import { styled, T6 } from 'lib/styling';
 import { Hint } from '../Hint';
@@ -9,11 +10,8 @@ import { defaultOptions, type RoomOptions } from './roomOptions';
 
 /** The local date so many days ago; null if that is beyond what a date can hold. */
 function dateBefore(days: number | string) {
-  const date = new Date();
-  date.setDate(date.getDate() - Number(days));
-  return Number.isNaN(date.getTime())
-    ? null
-    : date.toLocaleDateString(isEnglish() ? undefined : pageLanguage());
+  const date = dayjs().subtract(Number(days), 'day');
+  return date.isValid() ? formatDate(date, 'M/D/YYYY') : null;
 }
 
 /** Sets whether, and after how many days, inactive posts are archived. */

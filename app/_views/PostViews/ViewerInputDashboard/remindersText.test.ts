@@ -1,5 +1,6 @@
 import { inEnglish } from 'app/_translate/inEnglish';
 import { createTranslator } from 'app/_translate/translator';
+import { setPageLocale } from 'lib/phrases';
 import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { remindersText } from './remindersText';
@@ -17,7 +18,7 @@ test.each([
 });
 
 test('reminders in German', () => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   const text = remindersText([1440, 180, 15], createTranslator({}, de, 'de-DE'));
   expect(text).toBe('Teilnehmende werden 1 Tag, 3 Stunden und 15 Minuten vor dem Termin erinnert');
 });

@@ -6,7 +6,9 @@ import { useSetUserNotificationSetting } from 'app/vantor/hooks/user/mutations/u
 import { styled, T6 } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 
-const nameMap: Partial<Record<NotificationSettingName, PhraseId>> = {
+type ActivityName = Exclude<NotificationSettingName, 'global'>;
+
+const nameMap: Record<ActivityName, PhraseId> = {
   subscribed_search: 'notify_subscribed_search',
   subscribed_members: 'notify_subscribed_members',
   subscribed_posts: 'notify_subscribed_posts',
@@ -17,6 +19,9 @@ const nameMap: Partial<Record<NotificationSettingName, PhraseId>> = {
   likes: 'notify_likes',
   task_assigned: 'notify_task_assigned',
 };
+
+/** A newer server may send others. */
+const isNamed = (name: string): name is ActivityName => Object.hasOwn(nameMap, name);
 
 interface DetailNotificationSettingProps {
   setting: { name: NotificationSettingName; email: boolean; push: boolean };
@@ -37,8 +42,7 @@ export function DetailNotificationSetting({
     userId,
     settingName: setting.name,
   });
-  const nameId = nameMap[setting.name];
-  const name = nameId ? translate(nameId) : setting.name;
+  const name = isNamed(setting.name) ? translate(nameMap[setting.name]) : setting.name;
 
   const cell = (settingType: NotificationChannel, isGloballyOn: boolean) => (
     <StyledCell className="center">

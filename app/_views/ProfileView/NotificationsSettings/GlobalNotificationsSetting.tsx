@@ -1,12 +1,10 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements/Checkbox';
 import { useModal } from 'app/_components/Modals/ModalContext';
 import { ModalType } from 'app/_components/Modals/ModalType';
-import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { history } from 'app/_helpers/history';
 import { Translate } from 'app/_translate';
 import { routes } from 'app/navigation/routes';
 import type { NotificationChannel } from 'app/types/generated/schemaEnums';
-import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { useSetUserNotificationSetting } from 'app/vantor/hooks/user/mutations/useSetUserNotificationSetting';
 import { useAppSettings } from 'lib/ui';
 import { generatePath } from 'react-router-dom';
@@ -24,18 +22,13 @@ export function GlobalNotificationsSetting({
   globalPush,
 }: GlobalNotificationsSettingProps) {
   const { openModal } = useModal();
-  const { enqueueSnackbar } = useSnackbar();
   const { setUserNotificationSetting, loading } = useSetUserNotificationSetting({
     userId,
     settingName: 'global',
   });
 
-  const send = (settingType: NotificationChannel, active: boolean) => {
-    setUserNotificationSetting({ settingType, active }).catch((error: unknown) => {
-      markHandled(error);
-      enqueueSnackbar(String(error));
-    });
-  };
+  const send = (settingType: NotificationChannel, active: boolean) =>
+    void setUserNotificationSetting({ settingType, active });
   const profilePath = generatePath(routes.profile, { userId: String(userId) });
   const askToTurnOff = (settingType: NotificationChannel) =>
     openModal(

@@ -6,7 +6,10 @@ import { Select } from 'app/_components/FormElements/Select';
 import { Translate } from 'app/_translate';
 import { SearchType } from 'app/types';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
+import type { ReactNode } from 'react';
+import type { FilterValue } from '../SearchContext/searchState';
 import { useSearchViewContextState } from '../SearchViewContext/SearchViewContext';
+import type { AdditionalFilter } from '../SearchViewContext/searchForms';
 import { SideBySide } from '../searchFields/FieldGroup';
 import { dayOf, formatDay, idsOf } from '../searchFields/filterValues';
 import { usePickedEntities, useRestorePicks } from '../searchFields/usePickedEntities';
@@ -14,10 +17,19 @@ import { Stack } from './Stack';
 
 const FADE_DURATION = 350;
 
+/** The switch turns off only what is listed in `additionalFilters`, so nothing else is set here. */
+function useAdditionalFilters() {
+  const { activeFields, onFieldChange } = useSearchViewContextState();
+  return {
+    filterOf: (name: AdditionalFilter) => activeFields.get(name),
+    change: (name: AdditionalFilter, value: FilterValue) => onFieldChange({ name, value }),
+  };
+}
+
 /** The filters that apply to every form, behind a switch. */
 export function AdditionalFilterOptions() {
-  const { showMoreOptions, onShowMoreOptions, activeFields, onFieldChange } =
-    useSearchViewContextState();
+  const { showMoreOptions, onShowMoreOptions } = useSearchViewContextState();
+  const { filterOf, change } = useAdditionalFilters();
   return (
     <>
       <Checkbox
@@ -38,10 +50,8 @@ export function AdditionalFilterOptions() {
             <Checkbox
               inlineLabel
               label={<Translate id="include_archived_content" />}
-              checked={Boolean(activeFields.get('adv_include_archived'))}
-              onChange={({ target }) =>
-                onFieldChange({ name: 'adv_include_archived', value: target.checked })
-              }
+              checked={Boolean(filterOf('adv_include_archived'))}
+              onChange={({ target }) => change('adv_include_archived', target.checked)}
             />
           </Stack>
         </Fade>
@@ -51,17 +61,15 @@ export function AdditionalFilterOptions() {
 }
 
 const ANY_ATTACHMENT = 0;
-const attachmentKinds = [
+const attachmentKinds: { value: AdditionalFilter; label: ReactNode }[] = [
   { value: 'adv_has_file', label: <Translate id="files" /> },
   { value: 'adv_has_image', label: <Translate id="images" /> },
   { value: 'adv_has_video', label: <Translate id="video" /> },
 ];
 
 function AttachmentFilter() {
-  const { activeFields, onFieldChange } = useSearchViewContextState();
-  const [chosen] = [...activeFields].find(
-    ([name, isSet]) => isSet && attachmentKinds.some(({ value }) => value === name),
-  ) ?? [ANY_ATTACHMENT];
+  const { filterOf, change } = useAdditionalFilters();
+  const chosen = attachmentKinds.find(({ value }) => filterOf(value));
   return (
     <Select
       label={<Translate id="attachments" />}
@@ -69,24 +77,25 @@ function AttachmentFilter() {
         { value: ANY_ATTACHMENT, label: <Translate id="dont_filter_by_attachments" /> },
         ...attachmentKinds,
       ]}
-      value={chosen}
+      value={chosen?.value ?? ANY_ATTACHMENT}
       onChange={({ target }) => {
         for (const { value: name } of attachmentKinds) {
-          onFieldChange({ name, value: name === target.value ? 1 : 0 });
+          change(name, name === target.value ? 1 : 0);
         }
       }}
     />
   );
 }
 
-function usePickerFilter(name: string) {
+function usePickerFilter(name: AdditionalFilter) {
+  const { filterOf, change: changeFilter } = useAdditionalFilters();
   const search = useSearchViewContextState();
   const [picked, setPicked] = usePickedEntities(name, search);
   const change = (entities: SearchEntity[]) => {
-    search.onFieldChange({ name, value: idsOf(entities).join() });
+    changeFilter(name, idsOf(entities).join());
     setPicked(entities);
   };
-  return { picked, setPicked, change, ids: String(search.activeFields.get(name) || '') };
+  return { picked, setPicked, change, ids: String(filterOf(name) || '') };
 }
 
 function MemberFilter() {
@@ -117,11 +126,11 @@ function RoomFilter() {
 }
 
 function DateRangeFilter() {
-  const { activeFields, onFieldChange } = useSearchViewContextState();
-  const bind = (name: string) => ({
-    value: dayOf(activeFields.get(name)),
-    onChange: (date: Date) => onFieldChange({ name, value: formatDay(date) }),
-    onClear: () => onFieldChange({ name, value: '' }),
+  const { filterOf, change } = useAdditionalFilters();
+  const bind = (name: AdditionalFilter) => ({
+    value: dayOf(filterOf(name)),
+    onChange: (date: Date) => change(name, formatDay(date)),
+    onClear: () => change(name, ''),
   });
   return (
     <SideBySide>

@@ -26,19 +26,9 @@ import {
   getFields,
   getFormOptions,
   hasAdditionalFilterOptions,
+  noAdditionalFilters,
 } from './searchForms';
 import { useSearchUrl } from './useSearchUrl';
-
-const noAdditionalFilters = {
-  adv_has_file: 0,
-  adv_has_image: 0,
-  adv_has_video: 0,
-  adv_include_archived: false,
-  adv_start: undefined,
-  adv_end: undefined,
-  adv_members: '',
-  adv_loops: '',
-};
 
 function useSearchView() {
   const { state, dispatch, searchValue: _, ...search } = useSearchContextState();
@@ -98,10 +88,6 @@ function useSearchView() {
     onShowMoreOptions: ({ target: { checked } }: ChangeEvent<HTMLInputElement>) => {
       if (!checked) {
         dispatch({ type: SearchActionType.updateFields, fieldUpdates: noAdditionalFilters });
-        dispatch({
-          type: SearchActionType.setExtraFieldProps,
-          extraFieldProps: { adv_members: [], adv_loops: [] },
-        });
       }
       setShowMoreOptions(checked);
     },

@@ -5,19 +5,26 @@ import type { Filters } from '../SearchContext/searchState';
 
 export const ALL_FORMS = 0;
 
-const additionalOptionsFieldLabels = new Map<string, PhraseId>([
-  ['adv_has_file', 'search_chip_file'],
-  ['adv_has_image', 'search_chip_image'],
-  ['adv_has_video', 'search_chip_video'],
-  ['adv_members', 'members'],
-  ['adv_loops', 'rooms'],
-  ['adv_include_archived', 'search_chip_archived'],
-  ['adv_start', 'start_date'],
-  ['adv_end', 'end_date'],
-]);
+/** The filters that apply to every form, with the labels of their chips. */
+const additionalFilters = {
+  adv_has_file: 'search_chip_file',
+  adv_has_image: 'search_chip_image',
+  adv_has_video: 'search_chip_video',
+  adv_include_archived: 'search_chip_archived',
+  adv_start: 'start_date',
+  adv_end: 'end_date',
+  adv_members: 'members',
+  adv_loops: 'rooms',
+} as const satisfies Record<string, PhraseId>;
+
+export type AdditionalFilter = keyof typeof additionalFilters;
 
 export const hasAdditionalFilterOptions = (filters: Filters) =>
-  [...filters.keys()].some((key) => additionalOptionsFieldLabels.has(key));
+  [...filters.keys()].some((key) => Object.hasOwn(additionalFilters, key));
+
+export const noAdditionalFilters = Object.fromEntries(
+  Object.keys(additionalFilters).map((name) => [name, '']),
+);
 
 /** The forms that the member may search. Rooms, profiles and private posts are open to all. */
 export const getConsideredForms = (
@@ -73,5 +80,5 @@ export const getFieldLabels = (
 ): ReadonlyMap<string, string> =>
   new Map([
     ...fields.map(({ name, label }) => [name, label.search ?? ''] as const),
-    ...[...additionalOptionsFieldLabels].map(([key, id]) => [key, translate(id)] as const),
+    ...Object.entries(additionalFilters).map(([key, id]) => [key, translate(id)] as const),
   ]);

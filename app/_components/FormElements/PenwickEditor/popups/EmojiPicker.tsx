@@ -1,3 +1,4 @@
+import { pageLanguage } from 'app/_helpers/localDate';
 import de from 'emoji-picker-element/i18n/de';
 import en from 'emoji-picker-element/i18n/en';
 import Picker from 'emoji-picker-element/picker';
@@ -15,9 +16,7 @@ export default function EmojiPicker({ onPick }: { onPick: (emoji: string) => voi
   const host = useRef<HTMLDivElement>(null);
   const pick = useEffectEvent(onPick);
   useEffect(() => {
-    const picker = new Picker(
-      document.documentElement.lang.startsWith('de') ? inGerman : inEnglish,
-    );
+    const picker = new Picker(pageLanguage().startsWith('de') ? inGerman : inEnglish);
     picker.addEventListener('emoji-click', ({ detail }) => detail.unicode && pick(detail.unicode));
     host.current?.append(picker);
     const frame = requestAnimationFrame(() =>

@@ -1,6 +1,6 @@
 import { MessageHTMLContent } from 'app/_components/MessageHTMLContent/MessageHTMLContent';
 import { CallTextComponents } from 'app/_components/Profile/CallTextComponents';
-import { isEnglish, pageLanguage } from 'app/_helpers/localDate';
+import { pageLanguage } from 'app/_helpers/localDate';
 import { styled, T6 } from 'lib/styling';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
 import type { FieldProps } from '../FieldProps';
@@ -11,8 +11,7 @@ import { showTypedBrackets } from './showTypedBrackets';
 function asDollars(text: string): string {
   const amount = Number(text);
   if (!text.trim() || !Number.isFinite(amount)) return text;
-  const language = isEnglish() ? 'en-US' : pageLanguage();
-  return amount.toLocaleString(language, { style: 'currency', currency: 'USD' });
+  return amount.toLocaleString(pageLanguage(), { style: 'currency', currency: 'USD' });
 }
 
 /** A text field's label and value. Renders nothing if the value is empty. */

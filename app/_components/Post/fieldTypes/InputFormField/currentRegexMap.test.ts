@@ -1,3 +1,4 @@
+import { setPageLocale } from 'lib/phrases';
 import { expect, test } from 'vitest';
 import { refusesKey, storedText } from './currentRegexMap';
 
@@ -42,7 +43,7 @@ test.each<[string, object, Record<string, string | null>]>([
   ['de-DE', inDollars, { '12.500': '12500', 'on request': 'on request' }],
   ['de-DE', anyText, { '12,5': '12,5', X1: 'X1' }],
 ])('in %s, a field with %j stores', (language, field, texts) => {
-  document.documentElement.lang = language;
+  setPageLocale(language);
   const stored = Object.keys(texts).map((text) => [text, storedText(field, text)]);
   expect(Object.fromEntries(stored)).toEqual(texts);
 });
@@ -52,7 +53,7 @@ test.each([
   ['en-US', amount, ['12.345'], ['12,345', '.7', '0']],
   ['en-US', anyText, [], ['x']],
 ])('in %s, a field with %j drops the last key of', (language, field, refused, taken) => {
-  document.documentElement.lang = language;
+  setPageLocale(language);
   const isRefused = (text: string) => refusesKey(field, text.slice(-1), text);
   expect([...refused, ...taken].filter(isRefused)).toEqual(refused);
 });

@@ -1,3 +1,4 @@
+import { setPageLocale } from 'lib/phrases';
 import { expect, test } from 'vitest';
 import { calendarTime } from './messageTime';
 
@@ -20,7 +21,7 @@ test.each([
   ['03-12T00:00', 'Donnerstag, 00:00'],
   ['03-17T23:59', 'gestern, 23:59'],
 ])('in German, %s is shown as %s', (time, expected) => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   const text = calendarTime(new Date(`2026-${time}`).getTime() / 1000, wednesday);
   expect(text.replace(' um ', ', ')).toBe(expected);
 });

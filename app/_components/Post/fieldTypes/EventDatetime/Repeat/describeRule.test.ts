@@ -1,6 +1,7 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import { inEnglish } from 'app/_translate/inEnglish';
 import { createTranslator } from 'app/_translate/translator';
+import { setPageLocale } from 'lib/phrases';
 import { de } from 'lib/phrases/de';
 import { expect, test } from 'vitest';
 import { describeRule } from './describeRule';
@@ -40,7 +41,7 @@ test.each<[RecurringRule | 'none', string]>([
 });
 
 test('other languages name the days themselves', () => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   const german = createTranslator({}, de, 'de-DE');
   const rules: RecurringRule[] = [
     { repeat: 'weekly', interval: 1, weekDays: 'WE', until: '2025-07-05' },

@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import { setPageLocale } from 'lib/phrases';
 import { expect, test } from 'vitest';
 import { eventDate } from './eventDate';
 import { formatPrice } from './formatPrice';
@@ -17,7 +18,7 @@ test.each([
 });
 
 test('in another language the dates are in its own order', () => {
-  document.documentElement.lang = 'de-DE';
+  setPageLocale('de-DE');
   const event = { start_datetime: at('2024-06-04T00:00'), end_datetime: at('2024-06-06T00:00') };
   const text = eventDate({ ...event, allDayChecked: true });
   // Browsers put narrow spaces around the dash.
