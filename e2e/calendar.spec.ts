@@ -9,8 +9,9 @@ import { expect, expectAccessible, test } from './test';
 test.use({ timezoneId: 'America/Los_Angeles' });
 
 const ROOM = 'Events & outings';
-/** The form of its posts. */
+/** The form of its posts, and its question. */
 const EVENT = 5;
+const ANSWER = 504;
 const now = new Date();
 /** Noon UTC, some months from now. */
 const noon = (months: number, day: number) =>
@@ -62,6 +63,25 @@ test('the calendar pages, filters by room, follows new events and opens a post',
   await expect(page.locator('.calendar-event', { hasText: 'Spring regatta' })).toHaveCount(1);
   thandi.deletePost(regatta.id);
   await expect(page.locator('.calendar-event', { hasText: 'Regatta' })).toHaveCount(0);
+});
+
+test('an answer to a shown event asks for no events', async ({ page, platform }) => {
+  const event = publishEvent(platform, 'Regatta', { start_datetime: noon(1, 15) });
+  const socket = page.waitForEvent('websocket');
+  await openAs(page, platform, 'jun', '/calendar');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Regatta')).toBeVisible();
+  const searches = platform.control.calls('SearchForEvents').length;
+  const notice = (await socket).waitForEvent('framereceived', ({ payload }) =>
+    String(payload).includes('"title":"Regatta"'),
+  );
+  const answer = 'mutation ($input: SetViewerInputInput!) { setViewerInput(input: $input) { id } }';
+  const input = { postId: event.id, formFieldId: ANSWER, value: 'Attending' };
+  await requestAs(page, platform, 'ada', answer, { input });
+  await notice;
+  platform.control.colleague('thandi').editPost(event.id, { title: 'Sailing' });
+  await expect(page.getByText('Sailing')).toBeVisible();
+  expect(platform.control.calls('SearchForEvents')).toHaveLength(2 * searches);
 });
 
 test("a room's page keeps an all-day event's day, offers its feed, and a drag starts an event", async ({

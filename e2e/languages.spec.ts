@@ -1,5 +1,6 @@
+import { startPost } from './composer';
 import { button, menuLink } from './controls';
-import { expireSession, openAs, requestAs } from './members';
+import { expireSession, JUN, openAs, profileButton, requestAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
 test('a text is changed for everybody, a refused change stays typed, and a language is added', async ({
@@ -120,4 +121,33 @@ test('a text that is being typed outlives Back and the end of the session', asyn
   expect(platform.control.calls('UpdateLanguageValue')).toHaveLength(0);
   await page.keyboard.press('Enter');
   await expect(page.getByText('The text was saved.')).toBeVisible();
+});
+
+test.describe('in a German browser', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('each member reads and types in the language of their settings', async ({
+    page,
+    platform,
+  }) => {
+    await requestAs(page, platform, 'jun', 'mutation { setLanguage(code: "de-DE") }');
+    const signIn = async (username: string) => {
+      await page.getByPlaceholder('User name or e-mail').fill(username);
+      await page.getByPlaceholder('Password').fill(username);
+      await button(page, 'Sign in').click();
+    };
+    await page.goto('/');
+    await signIn('jun');
+    await expect(page.getByText(/^vor \d+ Minuten$/).first()).toBeVisible();
+    await profileButton(page, JUN).click();
+    await page.getByRole('menuitem', { name: 'Abmelden' }).click();
+
+    await signIn('ada');
+    await expect(page.getByText(/^\d+ minutes ago$/).first()).toBeVisible();
+    await startPost(page, { room: 'Kitchen table', folder: 'Recipes' });
+    const cost = page.getByRole('textbox', { name: 'Cost of the ingredients' });
+    await cost.fill('1,200');
+    await cost.blur();
+    await expect(cost).toHaveValue('1200');
+  });
 });

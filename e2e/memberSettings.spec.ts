@@ -70,7 +70,7 @@ test('apps are added, removed, sorted and saved by keyboard', async ({ page, pla
   await expect(tiles).toHaveText(['Lakeside news', 'Ideas', 'Calendar']);
 });
 
-test('notification switches take effect', async ({ page, platform }) => {
+test('notification switches take effect, and a refused one says so', async ({ page, platform }) => {
   await openAs(page, platform, 'jun', tabOf('jun', 'notifications'));
   await switchOf(page, 'Likes: Push').uncheck();
   await expectAccessible(page);
@@ -85,8 +85,14 @@ test('notification switches take effect', async ({ page, platform }) => {
   await page.getByRole('button', { name: 'Manage subscriptions' }).click();
   await expect(page).toHaveURL(/#subscriptions$/);
   await page.goBack();
-  await switchOf(page, 'E-mail notifications').click();
-  await page.getByRole('button', { name: 'Turn off' }).click();
+  platform.control.fail('SetUserNotificationSetting');
+  const turnOff = async () => {
+    await switchOf(page, 'E-mail notifications').click();
+    await page.getByRole('button', { name: 'Turn off' }).click();
+  };
+  await turnOff();
+  await expect(page.getByText('Your changes have been reverted.')).toBeVisible();
+  await turnOff();
   await expect(switchOf(page, 'Mentions: E-mail')).not.toBeChecked();
   await expect(switchOf(page, 'Mentions: Push')).toBeChecked();
 

@@ -68,7 +68,7 @@ function Calendar({ roomId }: CalendarViewProps) {
   const [date, setDate] = useState(() => dayjs().locale(weekLocale()));
 
   const months = useMemo(() => monthsOf(view, date), [view, date]);
-  const { data, loading, error, refetch, markStale } = useCalendarEvents(roomId, months);
+  const { data, loading, error, refetch, followPost } = useCalendarEvents(roomId, months);
   const { allEvents, eventRooms } = data;
   const { toggledRoomIds, handleToggle } = useToggledRooms(eventRooms);
   const events = useMemo(
@@ -88,7 +88,7 @@ function Calendar({ roomId }: CalendarViewProps) {
   return (
     <Box>
       {shown.map(({ id }) => (
-        <PostUpdates key={id} postId={id} onChange={markStale} />
+        <PostUpdates key={id} postId={id} onChange={followPost} />
       ))}
       <ToggleContextProvider defaultSelected={CalViewIndex[view]}>
         <ToggleHeader toggles={toggles} variant="fullWidth" textColor="primary" />

@@ -1,4 +1,5 @@
 import { dayjs } from 'app/_helpers/dayjs';
+import type { EditedPost } from 'app/vantor/hooks/posts/subscriptions/PostUpdates';
 import { defaultTheme } from 'lib/theme/theme';
 import { expect, test } from 'vitest';
 import {
@@ -8,6 +9,7 @@ import {
   eventPeriod,
   type FoundEvent,
   folderColorsMap,
+  isShownAsIs,
   lastTurn,
   noEvents,
 } from './calendarEvents';
@@ -44,6 +46,34 @@ test.each([
     start: new Date(`2024-${first}T00:00`),
     end: new Date(`2024-${last}T23:59:59.999`),
   });
+});
+
+test('a post that was only answered is shown as it is', () => {
+  const datetime = { start_datetime: 10, end_datetime: 20 };
+  const post = {
+    deleted: false,
+    archived: false,
+    roomId: 1,
+    folder: { id: 1 },
+    content: { title: 'Regatta' },
+    typeSpecificProps: { status: 'Attending', datetime },
+  };
+  const isShown = (change: object, shown = event(1, 10, { text: 'Regatta' })) =>
+    isShownAsIs(shown, { ...post, ...change } as EditedPost);
+  expect(isShown({})).toBe(true);
+  const brief = { typeSpecificProps: { datetime: { start_datetime: 10 } } };
+  expect(isShown(brief, event(1, 10, { text: 'Regatta', endTimestamp: 10 }))).toBe(true);
+  const changes = [
+    { deleted: true },
+    { archived: true },
+    { roomId: 2 },
+    { folder: { id: 2 } },
+    { content: { title: 'Spring regatta' } },
+    { typeSpecificProps: null },
+    { typeSpecificProps: { datetime: { ...datetime, start_datetime: 11 } } },
+    { typeSpecificProps: { datetime: { ...datetime, allDayChecked: true } } },
+  ];
+  expect(changes.filter((change) => isShown(change))).toEqual([]);
 });
 
 test('colours follow time, then folder, and on the global calendar the room', () => {

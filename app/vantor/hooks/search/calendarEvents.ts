@@ -1,5 +1,6 @@
 import { dayjs } from 'app/_helpers/dayjs';
 import type { SearchForEventsQuery } from 'app/vantor/gql/generated/operations';
+import type { EditedPost } from 'app/vantor/hooks/posts/subscriptions/PostUpdates';
 import type { Theme } from 'lib/theme/theme';
 
 export type FoundEvent = SearchForEventsQuery['searchForEvents'][number];
@@ -67,6 +68,22 @@ export function eventPeriod({ allDay, startTimestamp, endTimestamp, creatorTimez
     ? dayInZone(endTimestamp, creatorTimezone).endOf('day')
     : dayjs.unix(endTimestamp);
   return { start: start.toDate(), end: end.toDate() };
+}
+
+/** Whether the calendar shows a post as it is now. An answer to an event, for one, changes nothing there. */
+export function isShownAsIs(event: FoundEvent, post: EditedPost): boolean {
+  const times = post.typeSpecificProps?.datetime;
+  return (
+    !post.deleted &&
+    !post.archived &&
+    post.roomId === event.room.id &&
+    post.folder?.id === event.folderId &&
+    post.content.title === event.text &&
+    times?.start_datetime === event.startTimestamp &&
+    (times.end_datetime ?? times.start_datetime) === event.endTimestamp &&
+    Boolean(times.allDayChecked) === event.allDay &&
+    (times.creator_timezone ?? null) === (event.creatorTimezone ?? null)
+  );
 }
 
 export interface EventResponse {

@@ -4,6 +4,7 @@ import { dayjs } from 'app/_helpers/dayjs';
 import { useTimeText } from 'app/_helpers/hooks/useTimeText';
 import { POST_DETAILS_FIELDS } from 'app/vantor/gql/src/posts/fragments/postDetailsFields';
 import { SEARCH_FOR_EVENTS } from 'app/vantor/gql/src/search/query/searchForEvents';
+import type { EditedPost } from 'app/vantor/hooks/posts/subscriptions/PostUpdates';
 import { usePostChanges } from 'app/vantor/hooks/posts/subscriptions/usePostChanges';
 import { usePostPublishedInHomefeedSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import { usePostPublishedInRoomSubscription } from 'app/vantor/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
@@ -17,6 +18,7 @@ import {
   colorEvents,
   type FoundEvent,
   folderColorsMap,
+  isShownAsIs,
   lastTurn,
   noEvents,
   roomColor,
@@ -52,7 +54,7 @@ function useKnownPosts(events: CalendarEvent[]) {
 /**
  * Collects the events of every month searched so far. Searches may overlap in time, which one
  * watched query can't do. Use a new instance for each room. New posts, which may be events, make it
- * search again, and so do those that leave a room. Call `markStale` when a shown event changes.
+ * search again, and so do those that leave a room. Call `followPost` with the changes of shown events.
  */
 export function useSearchForEvents(roomId: number | undefined) {
   const client = useApolloClient();
@@ -98,8 +100,14 @@ export function useSearchForEvents(roomId: number | undefined) {
     [saved.rooms, colors],
   );
 
-  const markStale = useLiveRefetch(refetch, { isPaused: states.some((search) => search.loading) });
+  const isSearching = states.some((search) => search.loading);
+  const markStale = useLiveRefetch(refetch, { isPaused: isSearching });
   const allEvents = useKnownPosts(events);
+  const followPost = (post: EditedPost) => {
+    const event = events.find(({ id }) => id === post.id);
+    // What a running search answers may be older than this change.
+    if (isSearching || !event || !isShownAsIs(event, post)) markStale();
+  };
   const { doneProcessing } = useRecurringEventsDoneProcessing({});
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription({ skip: Boolean(roomId) });
@@ -114,5 +122,5 @@ export function useSearchForEvents(roomId: number | undefined) {
     if (hasDeleted) markStale();
   }, [hasDeleted, markStale]);
 
-  return { searchEvents, loading, error, refetch, markStale, data: { allEvents, eventRooms } };
+  return { searchEvents, loading, error, refetch, followPost, data: { allEvents, eventRooms } };
 }
