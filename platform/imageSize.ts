@@ -7,20 +7,21 @@ interface Picture extends ImageSize {
 
 /**
  * The size of a PNG, GIF, JPEG, WebP, AVIF, HEIC or BMP and the number of its frames, without decoding it.
- * Undefined for other files. Icons have at most 256 pixels a side.
+ * Undefined for other files, such as a text that begins like a picture. Icons have at most 256 pixels a
+ * side.
  */
 export function readPicture(bytes: Buffer): Picture | undefined {
   if (bytes.length < 26) return undefined;
   const start = bytes.toString('latin1', 0, 12);
-  if (start.startsWith('\x89PNG')) return readPNG(bytes);
-  if (start.startsWith('GIF8')) return readGIF(bytes);
+  if (start.startsWith('\x89PNG\r\n\x1a\n')) return readPNG(bytes);
+  if (/^GIF8[79]a/.test(start)) return readGIF(bytes);
   if (isJPEG(bytes)) return readJPEG(bytes);
   if (start.startsWith('RIFF') && start.endsWith('WEBP')) return readWebP(bytes);
   if (start.slice(4, 8) === 'ftyp') return readHEIF(bytes);
   return start.startsWith('BM') ? readBMP(bytes) : undefined;
 }
 
-export const isJPEG = (bytes: Buffer) => bytes.toString('latin1', 0, 2) === '\xff\xd8';
+export const isJPEG = (bytes: Buffer) => bytes.toString('latin1', 0, 3) === '\xff\xd8\xff';
 
 export function imageSize(bytes: Buffer): ImageSize | undefined {
   const { width, height } = readPicture(bytes) ?? {};
@@ -39,7 +40,7 @@ function readPNG(bytes: Buffer): Picture {
 }
 
 /** Browsers enlarge a picture that is smaller than its first frame. */
-function readGIF(bytes: Buffer): Picture {
+function readGIF(bytes: Buffer): Picture | undefined {
   const picture = { ...still(bytes.readUInt16LE(6), bytes.readUInt16LE(8)), frames: 0 };
   const byteAt = (at: number) => bytes[at] ?? 0;
   const afterColours = (at: number) =>
@@ -59,7 +60,7 @@ function readGIF(bytes: Buffer): Picture {
       at = afterData(afterColours(at + 9) + 1);
     } else break;
   }
-  return picture;
+  return picture.frames ? picture : undefined;
 }
 
 function readJPEG(bytes: Buffer): Picture | undefined {
@@ -128,9 +129,11 @@ function* placesOf(name: string, box: Buffer) {
   for (let at = box.indexOf(name); at >= 0; at = box.indexOf(name, at + 4)) yield at;
 }
 
-function readBMP(bytes: Buffer): Picture {
-  const isOld = bytes.readUInt32LE(14) === 12;
-  if (isOld) return still(bytes.readUInt16LE(18), bytes.readUInt16LE(20));
+function readBMP(bytes: Buffer): Picture | undefined {
+  const headerLength = bytes.readUInt32LE(14);
+  // No text has such a small number here, and no bitmap a larger one.
+  if (headerLength > 124) return undefined;
+  if (headerLength === 12) return still(bytes.readUInt16LE(18), bytes.readUInt16LE(20));
   // A negative height means that the first row is at the top.
   return still(Math.abs(bytes.readInt32LE(18)), Math.abs(bytes.readInt32LE(22)));
 }

@@ -366,6 +366,8 @@ export const de: OwnPhrases = {
   person_not_chosen: 'Wähle für „%{text}“ jemanden aus der Liste oder entferne den Text.',
   person_or_address_not_chosen:
     'Wähle für „%{text}“ jemanden aus der Liste oder gib eine ganze E-Mail-Adresse ein.',
+  picture_refused:
+    'Manche Browser können solche Bilder nicht anzeigen: %{names}. Ein JPEG geht überall.',
   play_video: 'Video abspielen',
   post_action_archive: 'Beitrag archivieren',
   post_action_bookmark: 'Lesezeichen setzen',

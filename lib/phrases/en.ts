@@ -359,6 +359,8 @@ export const en = {
   person_not_chosen: 'Choose somebody from the list for “%{text}”, or remove the text.',
   person_or_address_not_chosen:
     'Choose somebody from the list for “%{text}”, or enter a full email address.',
+  picture_refused:
+    'Some browsers can’t show this kind of picture: %{names}. A JPEG works everywhere.',
   play_video: 'Play the video',
   post_action_archive: 'Archive post',
   post_action_bookmark: 'Bookmark post',

@@ -122,6 +122,7 @@ const START = {
   avif: '0000000c 66747970 61766966',
   heic: '0000000c 66747970 68656963',
 };
+const hexOf = (text: string) => Buffer.from(text).toString('hex');
 const jpeg = (height: string, width: string) =>
   `ffd8 ffe0 0004 0000 ff ffc2 0011 08 ${height} ${width} 03 00000000000000000000`;
 
@@ -146,6 +147,8 @@ test.each([
     /9 million/,
   ],
   ['but not the photo of a good phone', jpeg('3000', '4000'), /^$/],
+  ['nor a table of cars', hexOf('BMW;X5;diesel;2021;Aroha Ngata\n'), /^$/],
+  ['nor notes on formats', hexOf('GIF89a is older than PNG, and animated.'), /^$/],
 ])(
   'refuses a picture that would fill the memory of those who see it: %s',
   async (_, hex, reason) => {

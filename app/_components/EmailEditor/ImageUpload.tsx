@@ -2,9 +2,10 @@ import { faUpload } from '@fortawesome/free-solid-svg-icons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { Translate } from 'app/_translate';
+import { useUniversalDropzone } from 'app/native/useUniversalDropzone';
 import { refusalReason } from 'app/vantor/hooks/shared/isServerRejection';
 import { Button } from 'lib/components/Button';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ImageCallback } from './designEditor';
 
 interface ImageUploadProps {
@@ -13,13 +14,17 @@ interface ImageUploadProps {
 }
 
 export function ImageUpload({ upload, onUploaded }: ImageUploadProps) {
-  const input = useRef<HTMLInputElement>(null);
   const [progress, setProgress] = useState<number>();
   const { enqueueError } = useErrorSnackbar();
   // The image's other settings may change while it uploads.
   const latestOnUploaded = useLatest(onUploaded);
   const isUploading = progress !== undefined;
 
+  const { open, getInputProps } = useUniversalDropzone({
+    accept: 'image/*',
+    multiple: false,
+    callback: start,
+  });
   async function start(files: File[]) {
     if (!files.length) return;
     setProgress(0);
@@ -37,18 +42,9 @@ export function ImageUpload({ upload, onUploaded }: ImageUploadProps) {
         leftIcon={faUpload}
         loading={isUploading}
         text={isUploading ? `${progress}%` : <Translate id="upload" />}
-        onClick={() => !isUploading && input.current?.click()}
+        onClick={() => !isUploading && open()}
       />
-      <input
-        ref={input}
-        hidden
-        type="file"
-        accept="image/*"
-        onChange={({ target }) => {
-          void start([...(target.files ?? [])]);
-          target.value = '';
-        }}
-      />
+      <input {...getInputProps()} />
     </>
   );
 }

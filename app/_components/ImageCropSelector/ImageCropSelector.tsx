@@ -53,7 +53,7 @@ export function ImageCropSelector(props: ImageCropSelectorProps) {
     const image = await loadImage(url);
     if (image && image.width === width && image.height === height) return report(file, url);
     URL.revokeObjectURL(url);
-    if (!image) return;
+    if (!image) return enqueueError(<Translate id="image_not_loaded" />);
     if (!allowSmallerSizes && isTooSmall(image, { width, height })) {
       return enqueueError(<Translate id="image_too_small" />);
     }

@@ -4,9 +4,17 @@ import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';
 import type { ReactNode } from 'react';
 
+interface FilePickerProps {
+  text: ReactNode;
+  /** Media types, such as "image/*". */
+  accept?: string;
+  onPick: (file: File) => void;
+}
+
 /** A button that opens the system's file picker. A file can be dropped on it too. */
-export function FilePicker({ text, onPick }: { text: ReactNode; onPick: (file: File) => void }) {
+export function FilePicker({ text, accept, onPick }: FilePickerProps) {
   const { getRootProps, getInputProps, open } = useUniversalDropzone({
+    accept,
     noClick: true,
     noKeyboard: true,
     callback: ([file]) => file && onPick(file),

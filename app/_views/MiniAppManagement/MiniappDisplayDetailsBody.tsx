@@ -76,6 +76,7 @@ export default function MiniappDisplayDetailsBody(props: MiniAppDialogProps) {
           {iconSource === 'upload' ? (
             <FilePicker
               text={<Translate id="upload_image" />}
+              accept="image/*"
               onPick={(file) => edit({ icon: { url: '', file } })}
             />
           ) : (

@@ -7,7 +7,15 @@ import { Button, ErrorBanner } from 'lib/ui';
 import { type ReactNode, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import ReactCrop, { type PixelCrop } from 'react-image-crop';
-import { aspectOf, type CropTarget, displayWidthOf, initialCrop, isTooSmall } from './cropArea';
+import {
+  aspectOf,
+  type CropTarget,
+  displayWidthOf,
+  initialCrop,
+  isTooSmall,
+  onScreen,
+  scaleOf,
+} from './cropArea';
 import { getCroppedImg } from './getCroppedImg';
 
 interface ImageCropperProps extends CropTarget {
@@ -22,6 +30,7 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
   const { translate } = useTranslation();
   const image = useRef<HTMLImageElement>(null);
   const [crop, setCrop] = useState<PixelCrop>();
+  const [scale, setScale] = useState(1);
   const [error, setError] = useState<ReactNode>();
   const [isCropping, setIsCropping] = useState(false);
   const alt = useTranslate({ id: 'image_to_crop' });
@@ -33,8 +42,12 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
   const start = (loaded: HTMLImageElement) => {
     const natural = { width: loaded.naturalWidth, height: loaded.naturalHeight };
     // The area is measured on screen, so the image must have its final size first.
-    flushSync(() => onResize(displayWidthOf(natural, target)));
-    changeCrop(initialCrop({ width: loaded.width, height: loaded.height }, target));
+    flushSync(() => onResize(target.width && displayWidthOf(natural, target)));
+    const { width } = loaded;
+    const shown = { width, height: (width * natural.height) / natural.width };
+    const fitting = scaleOf(width, natural, target);
+    setScale(fitting);
+    changeCrop(initialCrop(shown, onScreen(target, fitting)));
   };
   const cut = async () => {
     if (isCropping) return;
@@ -42,14 +55,16 @@ export function ImageCropper({ previewUrl, onFileCrop, onResize, ...target }: Im
       return setError(translate('crop_area_missing'));
     }
     setIsCropping(true);
-    const cropped = await getCroppedImg(image.current, crop, 'resizedFile').catch(() => null);
+    const cropped = await getCroppedImg(image.current, crop, 'resizedFile', scale).catch(
+      () => null,
+    );
     // The dialog closes after a crop, so the button stays locked while it fades out.
     if (cropped) return onFileCrop(cropped);
     setIsCropping(false);
     setError(<Translate id="image_crop_failed" />);
   };
 
-  const showsWarning = crop && isTooSmall(crop, target);
+  const showsWarning = crop && isTooSmall(crop, onScreen(target, scale));
   return (
     <>
       <Stage

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { displayWidthOf, initialCrop, isTooSmall } from './cropArea';
+import { displayWidthOf, initialCrop, isTooSmall, onScreen, scaleOf } from './cropArea';
 
 const square = { width: 256, height: 256 };
 const lenient = { ...square, allowSmallerSizes: true };
@@ -28,3 +28,28 @@ it.each([
 it('does not warn about a fraction of a pixel', () => {
   expect(isTooSmall({ width: 255.8, height: 256 }, square)).toBe(false);
 });
+
+const banner = { height: 100, allowSmallerSizes: true };
+
+it.each([
+  ['a wide banner in a dialog that is not', [3000, 300], 544, banner, [1000, 100], false],
+  ['a banner on a phone', [1600, 400], 336, banner, [400, 100], false],
+  [
+    'an icon on a phone',
+    [2000, 1000],
+    336,
+    { ...square, height: 512, width: 512 },
+    [512, 512],
+    false,
+  ],
+  ['a banner that is too low', [600, 50], 336, banner, [600, 50], true],
+] as const)(
+  'cuts the requested size out of %s',
+  (_, [width, height], shown, target, size, warns) => {
+    const scale = scaleOf(shown, { width, height }, target);
+    const wanted = onScreen(target, scale);
+    const crop = initialCrop({ width: shown, height: (shown * height) / width }, wanted);
+    expect([crop.width * scale, crop.height * scale].map(Math.round)).toEqual(size);
+    expect(isTooSmall(crop, wanted)).toBe(warns);
+  },
+);

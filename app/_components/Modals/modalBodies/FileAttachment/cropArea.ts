@@ -13,15 +13,26 @@ export interface CropTarget extends Partial<Size> {
 export const aspectOf = ({ width, height }: CropTarget) =>
   width && height ? width / height : undefined;
 
-/** Rounds first, since a dragged area has fractional pixels. A missing measure doesn't count. */
+/** Ignores fractions, since a dragged area has fractional pixels. A missing measure doesn't count. */
 export const isTooSmall = (area: Size, { width = 0, height = 0 }: CropTarget) =>
-  Math.round(area.width) < width || Math.round(area.height) < height;
+  area.width + 0.5 < width || area.height + 0.5 < height;
 
 /** How wide to show an image so that the requested size fits into it, as far as its pixels allow. */
-export function displayWidthOf(natural: Size, { width, height = 0 }: CropTarget) {
+export function displayWidthOf(natural: Size, { width = 0, height = 0 }: CropTarget) {
   const covering = Math.ceil((height * natural.width) / natural.height);
-  return width && Math.max(width, Math.min(covering, natural.width));
+  return Math.max(width, Math.min(covering, natural.width));
 }
+
+/** How many of the requested pixels one on screen stands for: more than one if there is too little room. */
+export const scaleOf = (shownWidth: number, natural: Size, target: CropTarget) =>
+  Math.max(1, Math.min(displayWidthOf(natural, target), natural.width) / shownWidth);
+
+/** The requested size as it measures on screen. */
+export const onScreen = ({ width, height, ...target }: CropTarget, scale: number): CropTarget => ({
+  ...target,
+  width: width && width / scale,
+  height: height && height / scale,
+});
 
 /** The first crop area: the requested size, but never larger than the displayed image. */
 export function initialCrop(image: Size, target: CropTarget): PixelCrop {

@@ -1,10 +1,15 @@
 import type { PixelCrop } from 'react-image-crop';
 
-/** Cuts an area out of a displayed image, as a PNG of the area's size on screen. */
-export async function getCroppedImg(image: HTMLImageElement, crop: PixelCrop, fileName: string) {
+/** Cuts an area out of a displayed image, as a PNG `scale` times as large as the area on screen. */
+export async function getCroppedImg(
+  image: HTMLImageElement,
+  crop: PixelCrop,
+  fileName: string,
+  scale = 1,
+) {
   const canvas = document.createElement('canvas');
-  canvas.width = Math.round(crop.width);
-  canvas.height = Math.round(crop.height);
+  canvas.width = Math.round(crop.width * scale);
+  canvas.height = Math.round(crop.height * scale);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The canvas is not available');
 

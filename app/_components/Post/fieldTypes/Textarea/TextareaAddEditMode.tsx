@@ -4,6 +4,7 @@ import {
 } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useTranslate } from 'app/_translate';
+import { PhraseError } from 'app/_translate/PhraseError';
 import type { Attachment } from 'app/vantor/hooks/posts/KnownPost';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
@@ -50,14 +51,15 @@ export function TextareaAddEditMode({
   disableImageUpload,
   ...editorProps
 }: TextareaAddEditModeProps) {
-  const { enqueueError } = useErrorSnackbar();
+  const { enqueueError, enqueueMessageOf } = useErrorSnackbar();
   const uploadError = useTranslate({ id: 'file_upload_error' });
   const { editorRef, model, uploads, change, insert, finish, cancel, flush } = useInlineImages({
     text: value ?? preFilledValue ?? '',
     savedAttachments,
     onChange,
     onImageInsert,
-    onUnreadableImage: () => enqueueError(uploadError),
+    onUnreadableImage: (error) =>
+      error instanceof PhraseError ? enqueueMessageOf(error) : enqueueError(uploadError),
   });
   useImperativeHandle(ref, () => ({
     focus: () => editorRef.current?.focus(),

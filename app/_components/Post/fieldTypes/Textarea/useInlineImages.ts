@@ -19,7 +19,7 @@ interface InlineImagesOptions {
   savedAttachments: readonly Attachment[];
   onChange: (text: string) => void;
   onImageInsert?: (attachment: Attachment, inlineFile: InlineFile) => void;
-  onUnreadableImage: () => void;
+  onUnreadableImage: (error: unknown) => void;
 }
 
 export interface LocalImage extends InlineFile {
@@ -101,9 +101,9 @@ export function useInlineImages(options: InlineImagesOptions) {
         const name = imageNames.get(element) || image.id;
         const file = await drawnPicture(new File([data], name, { type: data.type }));
         update(image.id, { file });
-      } catch {
+      } catch (error) {
         cancel(image);
-        latest.current.onUnreadableImage();
+        latest.current.onUnreadableImage(error);
       }
     }
 
