@@ -56,9 +56,12 @@ test('a post has the fields of a new form, and is found by them', async ({
   await expect(dialog(page).getByText('Total data count: 3')).toBeVisible();
   await button(dialog(page), 'Close').click();
   await page.setViewportSize({ width: 1280, height: 850 });
-  await expect(mug.getByText('Mugs')).toBeHidden();
-  await pick(dataSet, 'Mugs');
-  await expect(button(mug, 'Edit')).toBeVisible();
+  await expect(mug.getByText('Mugs', { exact: true })).toBeVisible();
+  await dataSet.press('Backspace');
+  await pick(dataSet, 'Cups');
+  await button(dialog(page), 'Cancel').click();
+  await expect(mug.getByText('Mugs', { exact: true })).toBeVisible();
+  await expect(mug.getByText('Cups')).toBeHidden();
   await button(page, 'Save').click();
   await expect(page.getByText('Form successfully updated')).toBeVisible();
 

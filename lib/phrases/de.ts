@@ -952,7 +952,7 @@ export const de: OwnPhrases = {
   data_set_description: 'Beschreibung',
   data_set_options: 'Optionen',
   data_set_remove_question:
-    '„%{name}“ aus diesem Datensatz löschen? Formulare bieten es dann nicht mehr an.',
+    '„%{name}“ aus diesem Datensatz löschen? Formulare bieten es dann nicht mehr an, und Beiträge, in denen es steht, zeigen stattdessen „%{value}“.',
   data_set_save: 'Datensatz speichern',
   data_set_search: 'Suche die Werte, die du bearbeiten oder entfernen möchtest',
   data_set_settings: 'Einstellungen des Datensatzes',

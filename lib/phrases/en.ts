@@ -948,7 +948,8 @@ export const en = {
   data_set_create_question: 'You are about to crate new data set. Please confirm',
   data_set_description: 'Description',
   data_set_options: 'Options',
-  data_set_remove_question: 'Delete “%{name}” from this data set? Forms will no longer offer it.',
+  data_set_remove_question:
+    'Delete “%{name}” from this data set? Forms will no longer offer it, and posts that have it will show “%{value}” instead.',
   data_set_save: 'Save data set info',
   data_set_search: 'Search for values you want to edit or remove',
   data_set_settings: 'Data set settings',

@@ -40,7 +40,7 @@ export function DataSetDataRow({ dataSetData, dataSetId, onCancel }: DataSetData
     openModal(
       ModalType.confirmAction,
       { title: translate('confirm_title') },
-      { message: translate('data_set_remove_question', { name }), confirmAction: remove },
+      { message: translate('data_set_remove_question', { name, value }), confirmAction: remove },
     );
   const options = optionPairs(entry.options);
   return (

@@ -16,7 +16,7 @@ import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { getSearchDataSetNameEntity } from 'app/vantor/hooks/search/searchEntities';
 import { isRecordRefused } from 'app/vantor/hooks/shared/isServerRejection';
 import { styled } from 'lib/styling';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox } from './OptionCheckbox';
 import type { OptionsEditorProps } from './OptionsEditorProps';
@@ -49,9 +49,11 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   const { openModal } = useModal();
   const { createDataSet } = useCreateDataSet();
   const set = useSetting(fieldId);
+  /** Made room for the name of a new data set, and returns until that exists. */
+  const removedId = useRef<unknown>(null);
   const dataSetId = Number(options.data_set_id);
   const { data: dataSet, error, refetch } = useDataSet({ dataSetId });
-  // A new array for every change of the options, which also takes a rejected name out of the picker.
+  // A new array whenever the options are written, which also takes a typed name out of the picker.
   const value = useMemo(() => {
     if (!options.data_set_id) return [];
     return dataSet && [getSearchDataSetNameEntity(dataSet)];
@@ -69,6 +71,7 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
         message: translate('data_set_create_question'),
         confirmAction: async () => {
           createdId = (await createDataSet({ name })).data?.createDataSet?.id;
+          if (createdId) set('data_set_id', createdId);
         },
         onConfirmed: () => createdId && openSettings(createdId),
       },
@@ -76,9 +79,12 @@ function DataSetDropdownSetting({ fieldId, options }: EditorProps) {
   };
 
   const handleOnSelect = ([entry]: SearchEntity[]) => {
-    const isNew = entry?.type === SearchEntityType.unknown;
-    if (isNew) createAfterConfirmation(entry.label);
-    set('data_set_id', entry && !isNew ? Number(entry.typeSpecificProps?.id) : null);
+    if (entry?.type === SearchEntityType.unknown) {
+      createAfterConfirmation(entry.label);
+      return set('data_set_id', removedId.current);
+    }
+    removedId.current = entry ? null : options.data_set_id;
+    set('data_set_id', entry ? Number(entry.typeSpecificProps?.id) : null);
   };
 
   // An empty picker would say that no data set is chosen. One that is gone can be replaced.
