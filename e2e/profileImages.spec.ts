@@ -12,10 +12,17 @@ const picture = {
 };
 const uploaded = 'img[src*="/uploads/"]';
 
-async function choose(page: Page, name: string) {
+/** An iPhone's photo that was given another name. */
+const photo = {
+  name: 'me.jpg',
+  mimeType: 'image/jpeg',
+  buffer: Buffer.from('\0\0\0\x18ftypheic\0\0\0\0mif1heic'),
+};
+
+async function choose(page: Page, name: string, file = picture) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, name).press('Enter');
-  await (await chooser).setFiles(picture);
+  await (await chooser).setFiles(file);
 }
 
 test('a member replaces and removes their picture and cover', async ({
@@ -27,6 +34,11 @@ test('a member replaces and removes their picture and cover', async ({
   await openAs(page, platform, 'jun', '/members/4/profile');
   await button(page, 'Edit').click();
   await expect(button(page, 'Remove the cover')).toBeDisabled();
+
+  await choose(page, 'Choose a picture', photo);
+  await expect(
+    page.getByText('Some browsers can’t show this kind of picture: me.jpg'),
+  ).toBeVisible();
 
   const release = platform.control.hold('POST /members/4.json');
   await loseAnswer(page, /members\/4\.json/);
