@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { kitWithoutVariables } from './scripts/kitWithoutVariables.ts';
+import { licences } from './scripts/licences.ts';
 import { namedIcons } from './scripts/namedIcons.ts';
 import { namedPhrases } from './scripts/namedPhrases.ts';
 import { serviceWorker } from './scripts/serviceWorker.ts';
@@ -21,6 +22,7 @@ export default defineConfig({
     namedPhrases,
     storedIcons,
     serviceWorker,
+    licences,
   ],
   resolve: {
     alias: { app: folder('app'), lib: folder('lib'), platform: folder('platform') },
@@ -29,7 +31,7 @@ export default defineConfig({
   build: {
     outDir: folder('dist'),
     emptyOutDir: true,
-    target: 'es2022',
+    target: ['chrome111', 'edge121', 'firefox121', 'safari16.4'],
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       treeshake: {

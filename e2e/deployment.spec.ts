@@ -161,3 +161,14 @@ test('"Login" on the error page ends the session, even if the app stays broken',
   expect(await storedKeys(page)).not.toContain('session_key');
   await expect.poll(() => platform.control.calls('DELETE /login')).toHaveLength(1);
 });
+
+test('the client comes with the notices of its packages, icons and data', async ({
+  request,
+  platform,
+}) => {
+  const notices = await (await request.get(`${platform.url}/licenses.txt`)).text();
+  const bundled = ['react-dom', 'leaflet', 'emoji-picker-element-data', 'world-atlas'];
+  for (const name of [...bundled, '@fortawesome/free-solid-svg-icons']) {
+    expect(notices).toMatch(new RegExp(`^${name} [\\d.]+: .+`, 'm'));
+  }
+});

@@ -12,7 +12,6 @@ import {
 import { delimiter, join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
-const MINIMUM_NODE = [20, 19];
 const STAMP = 'node_modules/.installed';
 
 /** Prints the message and exits with an error. */
@@ -23,11 +22,11 @@ export function fail(message) {
 
 const hashOf = (text) => createHash('sha256').update(text).digest('hex');
 
+/** The bundler and the tests load packages in a way that these versions brought. */
 function checkNode() {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
-  const [wantedMajor, wantedMinor] = MINIMUM_NODE;
-  if (major > wantedMajor || (major === wantedMajor && minor >= wantedMinor)) return;
-  fail(`Node.js ${MINIMUM_NODE.join('.')} or later is needed; this is ${process.versions.node}.`);
+  if (major === 20 ? minor >= 19 : major > 22 || (major === 22 && minor >= 12)) return;
+  fail(`Node.js 20.19, or 22.12 or later, is needed; this is ${process.versions.node}.`);
 }
 
 const LOCK_FOLDER = '.cache';
