@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { RRuleTemporal, type TemporalZonedDateTime } from 'rrule-temporal';
 import { isZone } from './zones';
 
@@ -63,14 +64,17 @@ export function dayOf(seconds: number, { creator_timezone: zone }: EventTimes): 
 const clockOf = (seconds: number, times: Pick<EventTimes, 'creator_timezone'>) =>
   zoned(seconds, times).toPlainDateTime();
 
+const lengthOf = (times: EventTimes) =>
+  times.end_datetime &&
+  clockOf(times.start_datetime, times).until(clockOf(times.end_datetime, times));
+
 /** Moves an event to a start, with the same length on the clock. */
 function mover(times: EventTimes) {
-  const { start_datetime: first, end_datetime: last } = times;
-  const length = last && clockOf(first, times).until(clockOf(last, times));
+  const length = lengthOf(times);
   return (start: TemporalZonedDateTime): EventTimes => {
     const end = length && start.toPlainDateTime().add(length).toZonedDateTime(start.timeZoneId);
     return {
-      ...movedBy(times, secondsOf(start) - first),
+      ...movedBy(times, secondsOf(start) - times.start_datetime),
       end_datetime: end ? secondsOf(end) : null,
     };
   };
@@ -109,17 +113,48 @@ export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
   return starts.map(mover(times));
 }
 
+interface SeriesChange {
+  before: EventTimes;
+  after: EventTimes;
+}
+
 /**
- * An event as far from its given place, on the clock, as another one is from its own. All-day events
- * begin at midnight where each was last edited.
+ * An occurrence that was changed on its own, at its next place in the series. It stays as far from that
+ * as it was, on the clock, and takes only what the series has changed.
  */
-export function asFarAs(own: EventTimes, place: Place, times: EventTimes): EventTimes {
-  if (own.start_datetime === place.slot) return times;
-  const start = clockOf(own.start_datetime, own.allDayChecked ? own : place);
-  const distance = clockOf(place.slot, place).until(start);
-  const { timeZoneId } = zoned(times.start_datetime, times);
-  const moved = clockOf(times.start_datetime, times).add(distance).toZonedDateTime(timeZoneId);
-  return mover(times)(moved);
+export function withOwnTimes(
+  own: EventTimes,
+  place: Place,
+  next: EventTimes,
+  { before, after }: SeriesChange,
+): EventTimes {
+  const changesOf = (times: EventTimes): Partial<EventTimes> =>
+    Object.fromEntries(
+      Object.entries(times).filter(
+        ([key]) => !isDeepStrictEqual(Reflect.get(before, key), Reflect.get(after, key)),
+      ),
+    );
+  const { allDayChecked } = { ...own, ...changesOf(next) };
+  const clockOrDay = (seconds: number, times: Pick<EventTimes, 'creator_timezone'>) => {
+    const clock = clockOf(seconds, times);
+    return allDayChecked ? clock.toPlainDate().toPlainDateTime() : clock;
+  };
+  // An all-day event begins at midnight where it was last edited.
+  const ownStart = clockOrDay(own.start_datetime, own.allDayChecked ? own : place);
+  const start = clockOrDay(next.start_datetime, next)
+    .add(clockOrDay(place.slot, place).until(ownStart))
+    .toZonedDateTime(zoned(next.start_datetime, next).timeZoneId);
+  const [moved, asSeries] = [mover(own)(start), mover(next)(start)];
+  const isLengthKept =
+    own.allDayChecked === allDayChecked && String(lengthOf(before)) === String(lengthOf(after));
+  return {
+    ...moved,
+    ...changesOf(asSeries),
+    end_datetime: isLengthKept ? moved.end_datetime : asSeries.end_datetime,
+    start_datetime: secondsOf(start),
+    creator_timezone: next.creator_timezone,
+    recurring: next.recurring,
+  };
 }
 
 function movedBy(times: EventTimes, seconds: number): EventTimes {

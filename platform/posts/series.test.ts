@@ -101,6 +101,24 @@ test('an occurrence that was moved on its own stays as far from its place in the
   expect(days()).toEqual([2, 3, 21, 5]);
 });
 
+test('an occurrence that was changed on its own takes only what the series changes', async () => {
+  const at = (day: number, hours: [from: number, to: number], more: object) => ({
+    event_datetime: {
+      value: {
+        ...event(day, 4).event_datetime.value,
+        start_datetime: Date.UTC(2099, 0, day, hours[0]) / 1000,
+        end_datetime: Date.UTC(2099, 0, day, hours[1]) / 1000,
+        ...more,
+      },
+    },
+  });
+  await publish(first, { form: at(1, [10, 11], { reminders: [5] }) }, true);
+  await publish(nth(2), { form: at(3, [9, 13], { reminders: [60] }) }, false);
+  await publish(first, { form: at(1, [12, 13], { reminders: [5], lockout: true }) }, true);
+  const expected = at(3, [11, 15], { reminders: [60], lockout: true });
+  expect(timesOf(nth(2))).toEqual(expected.event_datetime.value);
+});
+
 test('an all-day occurrence keeps its day if it and then the series are edited in other zones', async () => {
   const allDay = (day: string, [creator_timezone, offset]: string[]) => ({
     event_datetime: {

@@ -6,12 +6,12 @@ import type { Post } from '../store/posts';
 import { mayWriteField } from './fieldAccess';
 import { placePost } from './movePost';
 import {
-  asFarAs,
   dayOf,
   type EventTimes,
   endsBeforeStart,
   laterOccurrences,
   movedAlong,
+  withOwnTimes,
 } from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
@@ -63,13 +63,6 @@ function byDay(later: Post[], before: EventTimes, after: EventTimes): Map<string
   );
 }
 
-/** An occurrence that was moved on its own stays as far from its place in the series. */
-function placeAt(occurrence: Post, times: EventTimes): void {
-  const own = timesOf(occurrence);
-  const value = occurrence.series && own ? asFarAs(own, occurrence.series, times) : times;
-  occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
-}
-
 /**
  * Creates, moves or drops the occurrences after a post, so that they follow its rule. A new rule keeps
  * only those on days that remain: nobody has agreed to come on another. Returns the changed posts.
@@ -86,12 +79,16 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
     isLeading: false,
   });
 
-  const kept = byDay(existing, before ?? times, times);
+  const change = { before: before ?? times, after: times };
+  const kept = byDay(existing, change.before, times);
   const occurrences = laterOccurrences(times, earlier.length).map((next) => {
     const { start_datetime: slot } = next;
     const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
-    placeAt(occurrence, next);
-    occurrence.series = place(slot, occurrence.series?.isSplit);
+    const { series } = occurrence;
+    const own = series?.isSplit && timesOf(occurrence);
+    const value = own ? withOwnTimes(own, series, next, change) : next;
+    occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
+    occurrence.series = place(slot, series?.isSplit);
     return occurrence;
   });
   const dropped = existing.filter((other) => !occurrences.includes(other));
