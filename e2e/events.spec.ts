@@ -93,6 +93,78 @@ test('an all-day event falls on the same day further west', async ({ page, platf
   await west.close();
 });
 
+test('an all-day event that is over where it was made takes answers further west', async ({
+  platform,
+  browser,
+}) => {
+  const timezoneId = 'Pacific/Honolulu';
+  const today = new Date().toLocaleDateString('sv', { timeZone: timezoneId });
+  const value = {
+    allDayChecked: true,
+    // No day begins and ends earlier.
+    creator_timezone: 'Pacific/Kiritimati',
+    start_datetime: Date.parse(`${today}T00:00+14:00`) / 1000,
+  };
+  const thandi = platform.control.colleague('thandi');
+  const { id } = thandi.publishPost({ ...PICNIC, form: { event_datetime: { value } } });
+  const west = await browser.newPage({ timezoneId });
+  await openAs(west, platform, 'jun', `${platform.url}/home/posts/${id}`);
+  await button(west, 'Attending').click();
+  await expect(button(west, 'Attending')).toBeDisabled();
+  await west.reload();
+  await expect(button(west, 'Attending')).toBeDisabled();
+  await west.close();
+});
+
+test('a series keeps its days, hours and answers when it is edited from another time zone', async ({
+  page,
+  platform,
+}) => {
+  const value = {
+    // A Monday morning; in Berlin it is still Sunday.
+    start_datetime: Date.parse('2043-03-16T09:00+13:00') / 1000,
+    end_datetime: Date.parse('2043-03-16T10:00+13:00') / 1000,
+    creator_timezone: 'Pacific/Auckland',
+    reminders: [-1],
+    recurring: { repeat: 'weekly', interval: 1, weekDays: 'MO', count: 4 },
+  };
+  const thandi = platform.control.colleague('thandi');
+  const { id } = thandi.publishPost({ ...PICNIC, form: { event_datetime: { value } } });
+  const stored = async () => {
+    const posts = [0, 1, 2, 3].map((index) => `p${index}: getPost(postId: ${id + index}) { ...P }`);
+    const query = `{ ${posts} } fragment P on Post { content { form } }`;
+    const found: Record<string, { content: { form: string } }> = await requestAs(
+      page,
+      platform,
+      'thandi',
+      query,
+    );
+    return Object.values(found).map(({ content }) => {
+      const { event_datetime, viewer_input } = JSON.parse(content.form);
+      const { start_datetime, reminders } = event_datetime.value;
+      return { start_datetime, reminders, answer: viewer_input.value.viewer_input };
+    });
+  };
+  await openAs(page, platform, 'thandi', `/home/posts/${id}`);
+  await button(page, 'Attending').click();
+  await button(page, /all future/).click();
+  const answers = async () => (await stored()).map(({ answer }) => answer);
+  await expect.poll(answers).toEqual(Array(4).fill('Attending'));
+  const before = await stored();
+
+  await button(page, 'Edit').click();
+  await page.getByRole('menuitem', { name: 'All' }).click();
+  await button(page, 'Confirm').click();
+  const day = page.getByRole('textbox', { name: 'Event Date (Pacific/Auckland)' });
+  await expect(day).toHaveValue('03/16/2043');
+  await expect(page.locator('input[type=time]').first()).toHaveValue('09:00');
+  await expect(page.getByRole('combobox', { name: 'Repeat' })).toHaveText('Weekly on Monday');
+  await choose(page, 'Reminder alerts', '1 hour before event');
+  await button(page, 'Publish changes').click();
+  await expect(day).toBeHidden();
+  expect(await stored()).toEqual(before.map((one) => ({ ...one, reminders: [60] })));
+});
+
 test('what a wrong date or an empty number stands for is never published', async ({
   page,
   platform,

@@ -3,7 +3,8 @@ import { renderAs } from 'app/testing/renderAs';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import DateFieldAddEditMode from '../fieldTypes/DateField/DateFieldAddEditMode';
 import { FieldType } from '../fieldTypes/FieldType';
 import {
   GlobalAttachmentsContextProvider,
@@ -54,6 +55,23 @@ test.each([
   fireEvent.change(await input(label), { target: { value } });
   fireEvent.click(screen.getByText('Remount'));
   expect((await input(label)).value).toBe(value);
+});
+
+test('a date from another time zone stays as it was stored while its day does', async () => {
+  vi.stubEnv('TZ', 'Asia/Singapore');
+  const stored = Date.parse('2099-01-15T12:00-05:00') / 1000;
+  const onChange = vi.fn();
+  const label = { input: 'Day' };
+  await renderAs(
+    'ada',
+    <DateFieldAddEditMode {...{ name: 'day', label, onChange }} savedValue={stored} />,
+  );
+  const day = await input(/^Day/);
+  expect(day.value).toBe('01/15/2099');
+  for (const value of ['01/16/2099', '01/15/2099']) fireEvent.change(day, { target: { value } });
+  const noon = Date.parse('2099-01-16T12:00+08:00') / 1000;
+  expect(onChange.mock.calls).toEqual([[noon], [stored]]);
+  vi.unstubAllEnvs();
 });
 
 test('readers who may change a choice find a name on the empty one', async () => {
