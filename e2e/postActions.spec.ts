@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { composer, publish, titleInput } from './composer';
+import { composer, publish, textEditor, titleInput } from './composer';
 import { openAs } from './members';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -134,5 +134,7 @@ test('a post is cloned once, and its author messaged, through the composer', asy
   await choose(page, 'Message author');
   await expect(titleInput(page)).toHaveValue('RE: Hammocks');
   await expect(composer(page)).toContainText('Jun Hoshino');
-  await expect(composer(page)).toContainText(`In response to ${platform.url}/posts/${id}`);
+  await textEditor(page).click();
+  await page.keyboard.type('Wonderful');
+  await expect(textEditor(page)).toHaveText(`In response to ${platform.url}/posts/${id} Wonderful`);
 });

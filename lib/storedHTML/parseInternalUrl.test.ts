@@ -8,6 +8,7 @@ test.each([
   ['https://tea.example/rooms/12-general?folder=7', { kind: 'folder', roomId: 12, folderId: 7 }],
   ['http://localhost:3000/rooms/1', { kind: 'room', roomId: 1 }],
   ['https://tea.example/rooms/new', undefined],
+  ['https://tea.example/posts/345Wonderful', undefined],
   ['https://tea.example/search?q=x', undefined],
 ])('%s', (url, target) => {
   const { pathname, search } = new URL(url);

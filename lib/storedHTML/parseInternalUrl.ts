@@ -13,8 +13,8 @@ export interface InternalUrl {
   target?: LinkTarget;
 }
 
-/** Reads the id from a path segment such as "12-general". */
-const readId = (segment = '') => Number.parseInt(segment.split('-')[0] ?? '', 10);
+/** Reads the id from a path segment such as "12" or "12-general". A word that was written right behind it makes it none. */
+const readId = (segment = '') => Number(/^(\d+)(?:-|$)/.exec(segment)?.[1]);
 
 function findTarget({ pathname, searchParams }: URL): LinkTarget | undefined {
   const segments = pathname.split('/');
@@ -23,7 +23,7 @@ function findTarget({ pathname, searchParams }: URL): LinkTarget | undefined {
   const folder = searchParams.get('folder');
   const posts = segments.indexOf('posts');
   if (folder) {
-    const folderId = Number.parseInt(folder, 10);
+    const folderId = readId(folder);
     return roomId && folderId ? { kind: 'folder', roomId, folderId } : undefined;
   }
   if (posts > 0) {

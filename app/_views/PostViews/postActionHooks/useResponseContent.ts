@@ -1,3 +1,4 @@
+import { BEHIND_LINK } from 'app/_components/Post/fieldTypes/Contact/replyTo';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { getMainDomain } from 'lib/session/mainDomain';
@@ -13,9 +14,9 @@ export function useResponseContent({ id, content }: AnsweredPost) {
   const { translate } = useTranslation();
   const { roomId } = useRouteParams();
   const link = id ? `${getMainDomain()}/posts/${id}` : ` ${getMainDomain()}/rooms/${roomId}`;
-  const value = id || roomId ? translate('in_response_to', { value: link }) : '';
+  const text = id || roomId ? translate('in_response_to', { value: link }) + BEHIND_LINK : '';
   return {
     title: `RE: ${content?.title ?? ''}`,
-    form: { body: { name: 'body', value } },
+    form: { body: { name: 'body', value: text } },
   };
 }

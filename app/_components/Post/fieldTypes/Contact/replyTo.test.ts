@@ -12,7 +12,7 @@ test('prefills a private post for a member, and a regular post for a room', () =
       privatePostRecipients: [{ id: 3, displayName: 'Ada', avatarSrc: 'ada.png' }],
       content: {
         title: 'RE: Budget',
-        form: { body: { name: 'body', value: 'RE: tarn.example/posts/7' } },
+        form: { body: { name: 'body', value: 'RE: tarn.example/posts/7\u00a0' } },
       },
     },
   });
