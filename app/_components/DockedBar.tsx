@@ -1,4 +1,5 @@
-import { DOCKED } from 'app/_helpers/scrollIntoView';
+import { docked } from 'app/_helpers/scrollIntoView';
+import { FullWidthBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import type { ComponentProps } from 'react';
 import { KEEP_CLEAR } from './ToastNotifications/keepClear';
@@ -15,7 +16,7 @@ export const DOCKED_BELOW = '--docked-below';
  * a very low window it stays at the end of the content.
  */
 export const DockedBar = (props: ComponentProps<'div'>) => (
-  <Bar {...KEEP_CLEAR} {...DOCKED} {...props} />
+  <Bar {...KEEP_CLEAR} {...docked('bottom')} {...props} />
 );
 
 const Bar = styled.div`
@@ -26,6 +27,20 @@ const Bar = styled.div`
   gap: 0.5rem;
   padding: 0.5rem;
   background: ${({ theme }) => theme.color.white};
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    position: static;
+  }
+`;
+
+/** A message that stays in sight above a long form. In a very low window it makes room for the form. */
+export const StickyBanner = (props: ComponentProps<typeof FullWidthBanner>) => (
+  <Banner {...docked('top')} {...props} />
+);
+
+const Banner = styled(FullWidthBanner)`
+  position: sticky;
+  top: 0.5rem;
+  z-index: 2;
   @media ${({ theme }) => theme.mediaBreakpoints.low} {
     position: static;
   }

@@ -1,5 +1,6 @@
 import { STAND_IN } from './isFocusLost';
 import { nameOf } from './nameOf';
+import { showFocus } from './scrollIntoView';
 
 /**
  * Milliseconds that a screen has to choose a better place itself, and a short request to give back
@@ -111,7 +112,9 @@ const observer = new MutationObserver(() => {
 });
 
 /** Follows the control in use from now on. */
-function followControl() {
+function followControl(event: Event) {
+  // Once the browser has moved the focus.
+  if (event instanceof KeyboardEvent && event.key === 'Tab') requestAnimationFrame(showFocus);
   isByKeyboard = true;
   if (timer) focusNear();
   noteFocus();
@@ -130,8 +133,9 @@ function onPointerDown() {
 }
 
 /** A screen reader clicks without any key or pointer. */
-function onClick({ isTrusted, detail }: MouseEvent) {
-  if (isTrusted && detail === 0) followControl();
+function onClick(event: MouseEvent) {
+  const { isTrusted, detail } = event;
+  if (isTrusted && detail === 0) followControl(event);
 }
 
 /**

@@ -19,40 +19,54 @@ export function scrollParentOf(element: Element): Element {
   return document.scrollingElement ?? document.documentElement;
 }
 
-/** Marks a bar that may lie over the lower end of what scrolls below it. */
-export const DOCKED = { 'data-docked': '' };
+/** Marks a bar that may lie over this end of a pane, whether it sticks in the pane or floats over it. */
+export const docked = (edge: 'top' | 'bottom') => ({ 'data-docked': edge });
 
-/** How much of a pane's upper and lower end is covered. */
-function coveredBy(pane: Element) {
+const boxOf = (pane: Element) =>
+  pane === document.scrollingElement
+    ? new DOMRect(0, 0, pane.clientWidth, pane.clientHeight)
+    : pane.getBoundingClientRect();
+
+/** How much of a pane's upper and lower end is covered. What stands in a bar isn't covered by it. */
+function coveredBy(pane: Element, element: Element) {
   const { scrollPaddingTop, scrollPaddingBottom } = getComputedStyle(pane);
-  const bar = pane.querySelector('[data-docked]');
-  const isOver = bar && getComputedStyle(bar).position === 'sticky';
-  return {
+  const covered = {
     top: Number.parseFloat(scrollPaddingTop) || 0,
-    // It may be higher than the padding, with a message above its buttons.
-    bottom: Math.max(
-      Number.parseFloat(scrollPaddingBottom) || 0,
-      isOver ? bar.getBoundingClientRect().height : 0,
-    ),
+    bottom: Number.parseFloat(scrollPaddingBottom) || 0,
   };
+  const box = boxOf(pane);
+  for (const bar of document.querySelectorAll<HTMLElement>('[data-docked]')) {
+    const { position, top: offset } = getComputedStyle(bar);
+    const { height, top, left, right } = bar.getBoundingClientRect();
+    const floats = position === 'absolute' && !pane.contains(bar);
+    const isOver = floats
+      ? left < box.right && right > box.left && top < box.bottom
+      : position === 'sticky' && scrollParentOf(bar) === pane;
+    if (!isOver || bar.contains(element)) continue;
+    if (bar.dataset.docked === 'top')
+      covered.top = Math.max(covered.top, Number.parseFloat(offset) + height);
+    else covered.bottom = Math.max(covered.bottom, floats ? box.bottom - top : height);
+  }
+  return covered;
 }
+
+const elementOf = (target: Node | Range) => {
+  const node = target instanceof Range ? target.startContainer : target;
+  return node instanceof Element ? node : node.parentElement;
+};
 
 function distanceTo(target: Element | Range, pane: Element, options: ScrollOptions): number {
   const { align, offset = 0, bottomOffset = offset } = options;
   const { top, bottom } = target.getBoundingClientRect();
-  const edge = pane === document.scrollingElement ? 0 : pane.getBoundingClientRect().top;
-  const covered = coveredBy(pane);
+  const edge = boxOf(pane).top;
+  const covered = coveredBy(pane, elementOf(target) ?? pane);
   const above = top - edge - covered.top - offset;
   const below = bottom - (edge + pane.clientHeight) + covered.bottom + bottomOffset;
+  if (align === 'nearest' && above < 0 && below > 0) return 0;
   if (align === 'top' || above < 0) return above;
   // An element taller than the pane is aligned by its top.
   return below > 0 ? Math.min(above, below) : 0;
 }
-
-const elementOf = (target: Element | Range) => {
-  const node = target instanceof Range ? target.startContainer : target;
-  return node instanceof Element ? node : node.parentElement;
-};
 
 /** Scrolls the nearest scrollable ancestor until an element or a text is in view, with a fixed duration. */
 export function scrollIntoView(target: Element | Range, options: ScrollOptions = {}): void {
@@ -77,4 +91,33 @@ export function scrollIntoView(target: Element | Range, options: ScrollOptions =
     if (progress < 1 && element.isConnected) requestAnimationFrame(step);
   };
   requestAnimationFrame(step);
+}
+
+/** Scrolls every pane around a target, just enough to show it. */
+function reveal(target: Element | Range) {
+  let inner = elementOf(target);
+  while (inner && inner !== document.scrollingElement) {
+    const pane = scrollParentOf(inner);
+    pane.scrollTop += distanceTo(target, pane, { align: 'nearest' });
+    inner = pane;
+  }
+}
+
+/** Browsers only scroll to a caret that they have moved themselves. */
+export function showCaret() {
+  const { focusNode: node, focusOffset = 0 } = document.getSelection() ?? {};
+  if (!node) return;
+  const place = node.childNodes[focusOffset] ?? node;
+  const caret = document.createRange();
+  caret.setStart(place, place === node ? focusOffset : 0);
+  // Only within a text does it have a place of its own.
+  const target = caret.getClientRects().length ? caret : elementOf(place);
+  if (target) reveal(target);
+}
+
+/** Shows what has the focus, which browsers may have left behind a bar. */
+export function showFocus() {
+  const { activeElement } = document;
+  if (activeElement instanceof HTMLElement && activeElement.isContentEditable) showCaret();
+  else if (activeElement && activeElement !== document.body) reveal(activeElement);
 }

@@ -7,10 +7,3 @@ export const FullWidthBanner = styled(ErrorBanner)`
   max-width: none;
   max-height: none;
 `;
-
-/** Stays in sight above a long form. */
-export const StickyBanner = styled(FullWidthBanner)`
-  position: sticky;
-  top: 0.5rem;
-  z-index: 2;
-`;

@@ -1,9 +1,11 @@
 import { announced } from 'app/_helpers/announce';
 import { isFocusLost } from 'app/_helpers/isFocusLost';
+import { docked } from 'app/_helpers/scrollIntoView';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
 import { type FocusEvent, useEffect, useRef } from 'react';
 import { KEEP_CLEAR } from '../ToastNotifications/keepClear';
+import { visuallyHidden } from '../visuallyHidden';
 import { ActionButtons } from './ActionButtons';
 import { useFloatingActionIndicatorContext } from './FloatingActionIndicatorContext';
 
@@ -52,7 +54,7 @@ export function FloatingActionIndicator() {
   const focusProps = useReturnFocus(isActive);
   if (!isActive) return null;
   return (
-    <Row {...focusProps} {...KEEP_CLEAR}>
+    <Row {...focusProps} {...KEEP_CLEAR} {...docked('bottom')}>
       <ModeLabel />
       <ActionButtons />
     </Row>
@@ -69,7 +71,7 @@ function ModeLabel() {
   );
 }
 
-// The pill can overlay any screen, so its colours don't follow the theme.
+// The pill can overlay any screen, so its colours don't follow the theme. A low window has room only for the buttons.
 const Pill = styled(T5)`
   display: flex;
   align-items: center;
@@ -80,6 +82,9 @@ const Pill = styled(T5)`
   background: #555555;
   color: #ffffff;
   white-space: nowrap;
+  @media ${({ theme }) => theme.mediaBreakpoints.low} {
+    ${visuallyHidden}
+  }
 `;
 
 /** Wraps on phones. At the top, the label would cover the screen's title. */

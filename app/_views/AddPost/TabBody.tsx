@@ -1,7 +1,7 @@
+import { StickyBanner } from 'app/_components/DockedBar';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { NEWS } from 'app/_components/Post/PostFormFields/showNews';
 import { Translate } from 'app/_translate';
-import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { styled } from 'lib/styling';
 import type { ReactNode } from 'react';
 import { OtherVersion } from './Drafts/OtherVersion';

@@ -107,8 +107,8 @@ const Pane = styled.div`
   flex: 1;
   box-sizing: border-box;
   min-width: 0;
-  /* The floating buttons must not cover the end. */
-  padding: 0.75rem 1rem 5rem;
+  /* The floating buttons must not cover the end, also in two rows. */
+  padding: 0.75rem 1rem 7rem;
   overflow-y: auto;
 
   &[hidden] {

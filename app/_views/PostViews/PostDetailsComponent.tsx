@@ -1,3 +1,4 @@
+import { StickyBanner } from 'app/_components/DockedBar';
 import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { PostMode } from 'app/_components/Post/PostContext/types';
@@ -16,7 +17,6 @@ import { parseId } from 'app/vantor/hooks/shared/parseId';
 import { useCatchUp } from 'app/vantor/hooks/shared/useCatchUp';
 import { useLiveRefetch } from 'app/vantor/hooks/shared/useLiveRefetch';
 import { useRefreshUser } from 'app/vantor/hooks/user/query/useUser';
-import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { useEffect, useEffectEvent } from 'react';
 import { PostView } from './PostView';
 

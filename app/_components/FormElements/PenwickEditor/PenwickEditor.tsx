@@ -129,6 +129,8 @@ function EditorControl({
       layout={layouts[toolbarSizeOf(width)]}
       customColors={customSettings?.customColors}
       isAtBottom={toolbarBottom}
+      // From the field above, Tab leads into the text. From there, Shift+Tab leads to the tools.
+      isReachable={toolbarBottom || isFocused}
       isCodeView={isCodeView}
       onToggleCodeView={isCodeView && content.isPage(code) ? undefined : toggleCodeView}
       onImageFiles={

@@ -1,4 +1,3 @@
-import { scrollIntoView } from 'app/_helpers/scrollIntoView';
 import { BLOCKS, elementAt, hasNoLine, isBlock, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
@@ -64,18 +63,6 @@ export function moveCaretToEnd({ editor: area }: Editor) {
     block = block.lastChild;
   const length = block.childNodes.length - (block.lastChild?.nodeName === 'BR' ? 1 : 0);
   document.getSelection()?.collapse(block, length);
-}
-
-/** Browsers only scroll to a caret that they have moved themselves. */
-export function showCaret() {
-  const { focusNode: node, focusOffset = 0 } = document.getSelection() ?? {};
-  if (!node) return;
-  const place = node.childNodes[focusOffset] ?? node;
-  const caret = document.createRange();
-  caret.setStart(place, place === node ? focusOffset : 0);
-  // Only within a text does it have a place of its own.
-  const target = caret.getClientRects().length ? caret : elementAt(place);
-  if (target) scrollIntoView(target, { align: 'nearest', duration: 0 });
 }
 
 /** Focuses the text with the selection that it last had, or else with the caret at the end. */

@@ -1,3 +1,4 @@
+import { showCaret } from 'app/_helpers/scrollIntoView';
 import {
   beside,
   CLOSED,
@@ -10,7 +11,7 @@ import {
   type Side,
 } from './blocks';
 import type { Editor } from './createEditor';
-import { closestToCaret, showCaret } from './selection';
+import { closestToCaret } from './selection';
 import { keepColumn } from './tableKeys';
 
 /** Marks an empty line beside such a block. It isn't part of the value, and goes with the caret. */

@@ -1,5 +1,6 @@
+import { showCaret } from 'app/_helpers/scrollIntoView';
 import type { Editor } from './createEditor';
-import { rangeOf, showCaret } from './selection';
+import { rangeOf } from './selection';
 
 /** What Jodit's types hide of its history. */
 interface Steps {

@@ -1,3 +1,4 @@
+import { StickyBanner } from 'app/_components/DockedBar';
 import { GlobalAttachmentsContextProvider } from 'app/_components/Post/GlobalAttachments/GlobalAttachmentsContext';
 import { RECIPIENTS } from 'app/_components/Post/PostContext/findErrors';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
@@ -6,7 +7,6 @@ import { PostMode } from 'app/_components/Post/PostContext/types';
 import { FieldComponent } from 'app/_components/Post/PostFormFields/FieldComponent';
 import { Translate } from 'app/_translate';
 import { PrivatePostRecipients } from 'app/_views/PostViews/PostHeader/PrivatePostRecipients';
-import { StickyBanner } from 'lib/components/FullWidthBanner';
 import { decodeHTML } from 'lib/decodeHTML';
 import { styled } from 'lib/styling';
 import { Button } from 'lib/ui';

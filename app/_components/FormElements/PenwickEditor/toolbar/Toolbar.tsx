@@ -15,6 +15,8 @@ import { useMatchingTools } from './useMatchingTools';
 interface ToolbarProps extends Omit<PopupProps, 'onClose'> {
   layout: ToolbarLayout;
   isAtBottom?: boolean;
+  /** Whether Tab stops here. */
+  isReachable: boolean;
   isCodeView: boolean;
   /** Absent if the content can only be edited as code. */
   onToggleCodeView?: () => void;
@@ -32,6 +34,7 @@ const known = (names: string[]) => [...new Set(names)].filter((name) => tools.ha
 export function Toolbar({
   layout,
   isAtBottom,
+  isReachable,
   isCodeView,
   onToggleCodeView,
   ...popupProps
@@ -56,7 +59,7 @@ export function Toolbar({
     }))
     .filter(({ direct, more }) => direct.length || more.length)
     .sort((a, b) => Number(a.isRight) - Number(b.isRight));
-  const tabStop = groups[0]?.direct[0] ?? groups[0]?.key;
+  const tabStop = isReachable && (groups[0]?.direct[0] ?? groups[0]?.key);
   const secondRow = groups.find(({ key }) => key === openGroup)?.more;
 
   const renderTool = (name: string) => {
