@@ -1,16 +1,25 @@
 import { lazy } from 'app/_helpers/lazy';
+import { useTranslate } from 'app/_translate';
 import {
   useLazyPenwickSettings,
   usePenwickSettings,
 } from 'app/vantor/hooks/settings/query/usePenwickSettings';
-import { Spinner } from 'lib/components/Spinner';
-import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { styled } from 'lib/styling';
+import { neutral, white } from 'lib/theme/themed';
+import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { FormControlWrapperProps } from '../withWrapper';
 import { EditorPlaceholder } from './EditorPlaceholder';
-import { frameMinHeight, minHeightOf } from './heights';
+import { frameMinHeight, minHeightOf, TOOLBAR_HEIGHT } from './heights';
 import type { PenwickEditorProps } from './PenwickEditorProps';
+import { MissingEditor, StandIn, type StandInHandle } from './StandIn';
 
-const PenwickEditor = lazy(() => import('./PenwickEditor'));
+type LazyEditorProps = PenwickEditorProps &
+  FormControlWrapperProps & { onMissing: (isMissing: boolean) => void };
+
+const PenwickEditor = lazy<LazyEditorProps>(
+  () => import('./PenwickEditor'),
+  ({ onMissing }, state) => <MissingEditor {...state} onMissing={onMissing} />,
+);
 
 export const preloadEditor = PenwickEditor.preload;
 
@@ -20,11 +29,24 @@ export function usePrepareEditor() {
   return () => Promise.allSettled([preloadEditor(), getPenwickSettings()]);
 }
 
-export type CustomEditorProps = Omit<PenwickEditorProps, 'customSettings'> &
-  FormControlWrapperProps;
+export interface CustomEditorProps
+  extends Omit<PenwickEditorProps, 'customSettings'>,
+    FormControlWrapperProps {
+  /** The form around takes the keys until the editor has loaded. */
+  hasStandIn?: boolean;
+}
 
-/** The lazy-loaded rich-text editor with the organisation's toolbar and palette. */
-export function CustomEditor(props: CustomEditorProps) {
+function OnMount({ run }: { run: () => void }) {
+  const mounted = useEffectEvent(run);
+  useLayoutEffect(() => mounted(), []);
+  return null;
+}
+
+/**
+ * The lazy-loaded rich-text editor with the organisation's toolbar and palette. A plain text area takes
+ * the keys until then.
+ */
+export function CustomEditor({ hasStandIn = false, ...props }: CustomEditorProps) {
   const { loading, data } = usePenwickSettings();
   // A refetch must not unmount an editor that is in use.
   const [isReady, setIsReady] = useState(!loading);
@@ -33,15 +55,70 @@ export function CustomEditor(props: CustomEditorProps) {
     void preloadEditor();
   }, []);
 
-  const minHeight = frameMinHeight(minHeightOf(props), props.hideToolbar);
-  const { label, required, padded, marginTop } = props;
-  const wrap = (content: ReactNode) => (
-    <EditorPlaceholder {...{ label, required, padded, marginTop }}>{content}</EditorPlaceholder>
+  const standIn = useRef<StandInHandle>(null);
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
+  const loadingLabel = useTranslate({ id: 'loading' });
+  const defaultPlaceholder = useTranslate({ id: 'chat_placeholder' });
+  const { label, required, padded, marginTop, hideToolbar, toolbarBottom, onReady } = props;
+  const { placeholder = defaultPlaceholder } = props;
+  const html = props.value || props.defaultValue || '';
+  const height = frameMinHeight(minHeightOf(props), hideToolbar);
+  const placeholderBox = (
+    <EditorPlaceholder {...{ label, required, padded, marginTop }}>
+      <Box style={{ minHeight: height }}>
+        <OnMount run={() => setIsWaiting(!hasStandIn)} />
+      </Box>
+    </EditorPlaceholder>
   );
-  if (!isReady) return wrap(<Spinner size={30} isRelative noPadding style={{ minHeight }} />);
   return (
-    <Suspense fallback={wrap(<div style={{ minHeight }} />)}>
-      <PenwickEditor {...props} customSettings={data} />
-    </Suspense>
+    <Frame>
+      {isReady ? (
+        <Suspense fallback={placeholderBox}>
+          <PenwickEditor
+            {...props}
+            customSettings={data}
+            onMissing={setIsMissing}
+            onReady={(editor) => {
+              standIn.current?.moveTo(editor);
+              setIsWaiting(false);
+              onReady?.(editor);
+            }}
+          />
+        </Suspense>
+      ) : (
+        placeholderBox
+      )}
+      {isWaiting && (
+        <StandIn
+          ref={standIn}
+          html={html}
+          onChange={(text) => props.onChange?.(text)}
+          takesFocus={props.autofocus && !html}
+          isAlone={isMissing}
+          aria-label={typeof label === 'string' && label ? label : placeholder}
+          placeholder={html ? loadingLabel : placeholder}
+          style={{
+            inset: 'auto 0 0',
+            width: '100%',
+            height,
+            padding: `${hideToolbar || toolbarBottom ? 8 : TOOLBAR_HEIGHT + 8}px 2rem 0.5rem 0.75rem`,
+            lineHeight: 1.5,
+          }}
+        />
+      )}
+    </Frame>
   );
 }
+
+const Frame = styled.div`
+  position: relative;
+`;
+
+/** Looks like the editor that will be here. */
+const Box = styled.div`
+  border-radius: 0.375rem;
+  outline: 1px solid ${neutral(300)};
+  outline-offset: -1px;
+  background: ${white};
+`;

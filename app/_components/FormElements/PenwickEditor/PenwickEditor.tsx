@@ -1,6 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebouncedWidth } from 'app/_helpers/hooks/useDebouncedWidth';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { showCaret } from 'app/_helpers/scrollIntoView';
 import { Translate, useTranslate } from 'app/_translate';
 import { useNativeContext } from 'app/native/NativeContext';
 import { isNative } from 'lib/bridge';
@@ -11,6 +12,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -36,6 +38,7 @@ import {
   Scroller,
   StyledEditorContainer,
 } from './StyledEditorContainer';
+import { moveSelection, placeOf, type SelectionPlace } from './selectionPlace';
 import { Toolbar } from './toolbar/Toolbar';
 import { getToolbarButtons, toolbarSizeOf } from './toolbar/toolbarButtons';
 import { useEditor } from './useEditor';
@@ -81,6 +84,10 @@ function EditorControl({
     else focusText();
   };
   useImperativeHandle(ref, () => ({ focus, flush }));
+  const reportReady = useEffectEvent(() => props.onReady?.({ focus, flush }));
+  useEffect(() => {
+    if (content) reportReady();
+  }, [content]);
 
   const labelId = useFieldLabel();
   useEffect(() => {
@@ -115,6 +122,22 @@ function EditorControl({
     if (currentTarget.contains(relatedTarget)) return;
     setIsFocused(false);
     flush();
+  };
+  // A layout effect, because the selection goes with the elements.
+  useLayoutEffect(
+    () => () => {
+      if (editor) latest.current.onLeave?.(placeOf(editor));
+    },
+    [editor, latest],
+  );
+  /** Where the selection was when the full-screen editor closed. */
+  const returnedFrom = useRef<SelectionPlace>(undefined);
+  const returnToPlace = () => {
+    if (!editor || !returnedFrom.current) return;
+    moveSelection(editor, returnedFrom.current);
+    requestAnimationFrame(() => {
+      if (document.activeElement === editor.editor) showCaret();
+    });
   };
 
   const imageEnabled = pluginConfig?.imageEnabled !== false && !isNative();
@@ -156,7 +179,8 @@ function EditorControl({
           <Translate id="editor_read_only" />
         </Notice>
       )}
-      <Scroller>
+      {/* Some browsers would stop at it before the text, which has the focus as it scrolls. */}
+      <Scroller tabIndex={-1}>
         {isEmpty && !isCodeView && <Placeholder aria-hidden>{placeholder}</Placeholder>}
         <Content ref={host} hidden={isCodeView} />
         {isCodeView && <CodeView ref={codeView} code={code} onChange={editCode} />}
@@ -171,8 +195,16 @@ function EditorControl({
             ...props,
             value: flush(),
             defaultValue: undefined,
+            selection: editor && placeOf(editor),
+            onLeave: (selection) => {
+              returnedFrom.current = selection;
+              returnToPlace();
+            },
             onReady: undefined,
-            onChange: replace,
+            onChange: (html) => {
+              replace(html);
+              returnToPlace();
+            },
             onImageInsert: canUpload ? onImageInsert : undefined,
             // This editor reports removed images when it takes over the text.
             onImageRemove: undefined,

@@ -1,6 +1,7 @@
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { PenwickSettings } from 'app/vantor/hooks/settings/query/usePenwickSettings';
 import type { Ref } from 'react';
+import type { SelectionPlace } from './selectionPlace';
 
 export interface EditorHandle {
   focus: () => void;
@@ -47,7 +48,7 @@ export interface PenwickEditorProps {
   /** Only applies if the editor starts empty. */
   autofocus?: boolean;
   /** The editor has loaded, and can take the focus. */
-  onReady?: () => void;
+  onReady?: (editor: EditorHandle) => void;
   pluginConfig?: PluginConfig;
   /** Pasted files open the room's attach-file dialog instead of entering the text. */
   enableRoomImagePasteFormatter?: boolean;
@@ -57,4 +58,8 @@ export interface PenwickEditorProps {
   resetModel?: boolean;
   /** This is the editor inside the full-screen dialog. */
   fullScreen?: boolean;
+  /** Where its selection is at first. */
+  selection?: SelectionPlace;
+  /** It closes, with its selection there. */
+  onLeave?: (selection?: SelectionPlace) => void;
 }

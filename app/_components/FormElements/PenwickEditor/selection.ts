@@ -99,6 +99,8 @@ export function keepCaret(editor: Editor) {
   };
 }
 
+export const rememberRange = (editor: Editor, range: Range) => lastRanges.set(editor, range);
+
 /** For when the content is replaced, and the old position means nothing. */
 export const forgetSelection = (editor: Editor) => lastRanges.delete(editor);
 

@@ -1,10 +1,12 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { showCaret } from 'app/_helpers/scrollIntoView';
 import { useDebouncedInput } from 'app/_helpers/unsavedWork/useDebouncedInput';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createEditor } from './createEditor';
 import { EditorContent, isBlank } from './EditorContent';
 import type { PenwickEditorProps } from './PenwickEditorProps';
 import { focusEditor } from './selection';
+import { moveSelection } from './selectionPlace';
 
 const CHANGE_DEBOUNCE_MS = 300;
 
@@ -40,8 +42,10 @@ export function useEditor(props: PenwickEditorProps) {
     const initial = initialHTML(latest.current);
     created.reset(initial);
     setIsEmpty(isBlank(area));
-    const { autofocus, fullScreen } = latest.current;
+    const { autofocus, fullScreen, selection } = latest.current;
+    if (selection) moveSelection(editor, selection);
     if (fullScreen || (autofocus && !initial)) focusEditor(editor);
+    if (selection) showCaret();
 
     // Unlike Jodit's change event, this also sees edits that bypass its commands.
     const observer = new MutationObserver(() => {
@@ -63,10 +67,6 @@ export function useEditor(props: PenwickEditorProps) {
       editor.destruct();
     };
   }, [latest, reportSoon]);
-
-  useEffect(() => {
-    if (content) latest.current.onReady?.();
-  }, [content, latest]);
 
   const lastValue = useRef(value);
   useLayoutEffect(() => {

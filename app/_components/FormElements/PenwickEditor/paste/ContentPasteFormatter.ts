@@ -19,7 +19,7 @@ import { leaveBlock } from '../spareLines';
 import { useEditorEvent } from '../useEditorEvent';
 import { cleanTextPasteHack } from './CleanTextPasteHack';
 import { cleanPastedHTML, textToHTML } from './cleanPastedHTML';
-import { copySelected, LINE, WORDS } from './copySelection';
+import { contentOf, copySelected, HEADINGS, LINE, WORDS } from './copySelection';
 
 interface ContentPasteFormatterProps {
   editor: Editor;
@@ -80,6 +80,18 @@ function isAtLineEnd(editor: Editor, block?: HTMLElement) {
   );
 }
 
+/** Of a heading or a table with a single cell, which other programs copy as such, nobody wants more. */
+const ONLY_WORDS = `.${WORDS}, :is(${HEADINGS}, td, th):not(.${LINE})`;
+
+/** The paragraph, heading or cell that holds all that was copied. */
+function onlyLineIn(pasted: Element) {
+  const [line, ...others] = pasted.querySelectorAll(
+    `:is(${BLOCKS}):not(:has(${BLOCKS}), colgroup, col)`,
+  );
+  const isAll = line && !others.length && contentOf(line) === contentOf(pasted);
+  return isAll && line.matches(`:is(p, div, ${HEADINGS}, td, th):not(li *)`) ? line : undefined;
+}
+
 /** Puts a paragraph into a list of its own. */
 function makeItem(line: Element) {
   const list = document.createElement('ul');
@@ -94,17 +106,18 @@ function insertCleaned(editor: Editor, pasted: HTMLElement, makeRoom = removeSel
     makeRoom(editor);
     if (pasted.querySelector('a')) splitLink(editor);
     const block = closestToCaret(editor, BLOCKS);
-    const marked = pasted.querySelectorAll(`.${WORDS}, .${LINE}`);
-    const [line] = marked;
+    const line = onlyLineIn(pasted);
+    const wasLine = line?.matches(`.${LINE}`);
     // Within a sentence, a line that was copied whole is no more than its words.
-    const keepsLine = line?.matches(`.${LINE}`) && isAtLineEnd(editor, block);
-    for (const element of marked) element.removeAttribute('class');
-    if (line && keepsLine && block?.matches('li')) makeItem(line);
+    const keepsLine = !line?.matches(ONLY_WORDS) && isAtLineEnd(editor, block);
+    for (const element of pasted.querySelectorAll(`.${WORDS}, .${LINE}`))
+      element.removeAttribute('class');
+    if (line && wasLine && keepsLine && block?.matches('li')) makeItem(line);
     if (insertItems(editor, pasted)) return;
     wrapTexts(pasted);
     // A block would break the sentence that a few words are pasted into, or add a line to a cell.
     const isInLine = block && (block.textContent.trim() || !block.matches('p, div'));
-    if (isInLine && !keepsLine) line?.replaceWith(...line.childNodes);
+    if (line && isInLine && !keepsLine) pasted.replaceChildren(...line.childNodes);
     const isSpace = !pasted.childElementCount && isBlank(pasted);
     const joinsLine = (isInLine || isSpace) && !pasted.querySelector(BLOCKS);
     for (const format of joinsLine ? pasted.querySelectorAll('b, strong, i, em, u, s') : [])

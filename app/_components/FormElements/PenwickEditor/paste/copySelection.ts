@@ -7,15 +7,17 @@ import { closestIn, edit, endInParagraph, rangeOf, selectsLines } from '../selec
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
 
-/** Blocks that are copied as such with all of their content. Words of theirs are only words. */
-const KINDS = `p, pre, blockquote, h1, h2, h3, h4, h5, h6, div:not(:has(${BLOCKS}))`;
+export const HEADINGS = 'h1, h2, h3, h4, h5, h6';
 
-/** Marks the copied words of a paragraph. They stay one only where they get a line of their own. */
+/** Blocks that are copied as such with all of their content. Words of theirs are only words. */
+const KINDS = `p, pre, blockquote, ${HEADINGS}, div:not(:has(${BLOCKS}))`;
+
+/** Marks the copied words of a paragraph or a heading. They stay one only where they get a line of their own. */
 export const WORDS = 'fr-words';
 /** Marks a paragraph that was copied with its line, and so also stays one beside another. */
 export const LINE = 'fr-line';
 
-const contentOf = (node: ParentNode & Node) =>
+export const contentOf = (node: ParentNode & Node) =>
   `${node.textContent?.trim()} ${node.querySelectorAll('img, iframe').length}`;
 const hasLines = (code: ParentNode & Node) =>
   Boolean(code.textContent?.includes('\n') || code.querySelector('br'));
@@ -73,7 +75,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
     around = around.parentElement
   ) {
     const shell = around.cloneNode() as Element;
-    if (shell.matches('p, div')) shell.className = isLine ? LINE : WORDS;
+    if (shell.matches(`p, div, ${HEADINGS}`)) shell.className = isLine ? LINE : WORDS;
     shell.appendChild(copied);
     copied = shell;
   }

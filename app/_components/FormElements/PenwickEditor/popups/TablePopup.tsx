@@ -1,8 +1,9 @@
 import { type PhraseId, Translate } from 'app/_translate';
 import { Table } from 'jodit/esm/modules/table/table.js';
 import { useState } from 'react';
+import { createEmptyLine, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
-import { closestToCaret, edit, moveCaretToEnd } from '../selection';
+import { closestToCaret, edit, select } from '../selection';
 import type { PopupProps } from './EditorPopup';
 import { PopupButton, PopupField, PopupForm, PopupList, SubmitButton } from './popupParts';
 
@@ -18,28 +19,62 @@ function insertTable(editor: Editor, rows: number, columns: number) {
   document.getSelection()?.collapse(table.querySelector('td'), 0);
 }
 
+/** Leaves the caret where the table was. The editor finds a line for it there. */
+function removeTable({ editor: area }: Editor, table: HTMLTableElement) {
+  const place = document.createRange();
+  place.selectNode(table);
+  place.deleteContents();
+  if (!area.hasChildNodes()) place.selectNodeContents(area.appendChild(createEmptyLine()));
+  place.collapse(true);
+  select(place);
+}
+
+const percent = (share: number) => `${Number((share * 100).toFixed(1))}%`;
+
+/** Gives the new column as much of the width as the others have on average. */
+function addColumn(table: HTMLTableElement, add: () => void) {
+  const cellsOf = () => [...table.rows].flatMap((row) => [...row.cells]);
+  const groups = table.querySelectorAll('colgroup');
+  const shares = new Map(
+    cellsOf().map((cell) => [cell, cell.offsetWidth / (cell.parentElement?.offsetWidth || 1)]),
+  );
+  add();
+  for (const group of groups) group.remove();
+  const count = Math.max(
+    ...[...table.rows].map(({ cells }) => [...cells].reduce((sum, cell) => sum + cell.colSpan, 0)),
+  );
+  for (const cell of cellsOf()) {
+    const share = shares.get(cell);
+    if (share === undefined) cell.style.width = percent(1 / count);
+    else if (cell.style.width || groups.length) cell.style.width = percent(share * (1 - 1 / count));
+  }
+}
+
 function tableActions(editor: Editor, cell: HTMLTableCellElement): [PhraseId, () => void][] {
   const [table, row] = [cell.closest('table'), cell.closest('tr')];
   if (!table || !row) return [];
   const tables = editor.getInstance<Table>(Table, editor.o);
+  const { rowIndex } = row;
+  const { cellIndex } = cell;
+  /** The caret stays where the cell was. */
   const removing = (remove: () => void) => () => {
     remove();
-    const firstCell = table.isConnected && table.querySelector('td, th');
-    if (firstCell) return document.getSelection()?.collapse(firstCell, 0);
-    table.remove();
-    moveCaretToEnd(editor);
+    const cells = [...([...table.rows].slice(0, rowIndex + 1).at(-1)?.cells ?? [])];
+    const near = cells.slice(0, cellIndex + 1).at(-1) ?? table.querySelector('td, th');
+    if (near) enterBlock(near, 'nextSibling');
+    else removeTable(editor, table);
   };
   return [
     ['editor_row_above', () => tables.appendRow(table, row, false)],
     ['editor_row_below', () => tables.appendRow(table, row, true)],
-    ['editor_column_before', () => tables.appendColumn(table, cell, false)],
-    ['editor_column_after', () => tables.appendColumn(table, cell, true)],
-    ['editor_delete_row', removing(() => tables.removeRow(table, row.rowIndex))],
+    ['editor_column_before', () => addColumn(table, () => tables.appendColumn(table, cell, false))],
+    ['editor_column_after', () => addColumn(table, () => tables.appendColumn(table, cell, true))],
+    ['editor_delete_row', removing(() => tables.removeRow(table, rowIndex))],
     [
       'editor_delete_column',
       removing(() => tables.removeColumn(table, tables.formalCoordinate(table, cell)[1] ?? 0)),
     ],
-    ['editor_delete_table', removing(() => table.remove())],
+    ['editor_delete_table', () => removeTable(editor, table)],
   ];
 }
 

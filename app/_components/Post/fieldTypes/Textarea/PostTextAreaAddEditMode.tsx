@@ -12,6 +12,8 @@ const TextareaAddEditMode = lazy(async () => {
   return { default: TextareaAddEditMode };
 });
 
+export const preloadTextarea = TextareaAddEditMode.preload;
+
 const asText = (value: unknown) => (value == null ? undefined : String(value));
 
 /** Binds the rich-text editor to the post's value, attachments, mentions and hashtags. */

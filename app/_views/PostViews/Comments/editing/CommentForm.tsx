@@ -47,8 +47,8 @@ export interface CommentFormProps {
 }
 
 interface LoadedFormProps extends CommentFormProps {
-  /** Called when the editor has loaded. Returns what was typed until then. */
-  takeTypedText: () => string;
+  /** Gives the editor what was typed until it had loaded, and the focus. */
+  onReady: (editor: EditorHandle) => void;
 }
 
 /** Keeps the form's buttons clear of the post's floating ones. */
@@ -63,14 +63,7 @@ export default function CommentForm(props: LoadedFormProps) {
   );
 }
 
-function Fields({
-  writing,
-  placeholder,
-  autofocus,
-  submit,
-  dismiss,
-  takeTypedText,
-}: LoadedFormProps) {
+function Fields({ writing, placeholder, autofocus, submit, dismiss, onReady }: LoadedFormProps) {
   const { state, change, pending, rival, isPosted } = writing;
   const { body } = contentOf(state);
   const { translate } = useTranslation();
@@ -92,12 +85,8 @@ function Fields({
     scrollIntoView(form.current, SCROLL);
   }, [shouldScrollIntoView]);
 
-  function takeOver() {
-    const typed = takeTypedText();
-    editor.current?.focus();
-    // Inserted the way typing would: escaped, with its spaces and lines, and undoable.
-    if (typed) document.execCommand('insertText', false, typed);
-    editor.current?.flush();
+  function takeOver(loaded: EditorHandle) {
+    onReady(loaded);
     if (form.current) scrollIntoView(form.current, SCROLL);
   }
 
@@ -149,6 +138,7 @@ function Fields({
         ref={editor}
         value={body}
         placeholder={placeholder}
+        hasStandIn={autofocus}
         onReady={autofocus ? takeOver : undefined}
         roomId={post.saved?.room?.id ?? post.state.roomId ?? undefined}
         savedAttachments={files.allAttachments}
