@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
+import { composer, startPost, titleInput } from './composer';
+import { button } from './controls';
 import { JUN, openAs, profileButton, signOut } from './members';
+import { roomName } from './roomForm';
 import { expect, expectAccessible, test } from './test';
 
 test.use({ expectedErrors: [/Failed to load resource|dynamically imported module/] });
@@ -62,6 +65,24 @@ for (const script of ['CommentForm', 'PenwickEditor']) {
     await expect(page.getByRole('textbox', { name: /^Type your comment/ })).toHaveText('Mint tea');
   });
 }
+
+test('a draft and the edit of a room are open again after the reload that a new release asks for', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'marisol', '/rooms/2/details');
+  await button(page, 'Edit room').first().click();
+  await roomName(page).fill('High gardens');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  const updateWithNextPage = await removeScripts(page);
+  await button(composer(page), 'Change').click();
+  await expect(reloadButton(page)).toBeVisible();
+  updateWithNextPage();
+  await reloadButton(page).click();
+  await expect(titleInput(page)).toHaveValue('Plum cake');
+  await expect(roomName(page)).toHaveValue('High gardens');
+});
 
 for (const script of ['index', 'Root']) {
   test(`without the ${script} script, the page offers a reload`, async ({ page, platform }) => {

@@ -177,6 +177,8 @@ export async function leaveFreely(navigate: () => unknown) {
 export function letPageGo() {
   isPageGoing = true;
 }
+/** Whether the app itself replaces the page, so that the member finds what was open. */
+export const isPageReplaced = () => isPageGoing;
 
 const keepers = new Set<() => void>();
 /** For texts that outlive their form, such as a chat's: `keep` runs whenever work is kept. */

@@ -10,13 +10,21 @@ import { type PhraseId, useTranslate } from 'app/_translate';
 import { useRouteParams } from 'app/navigation/routing/useRouteParams';
 import { useIsRoomAdmin } from 'app/vantor/hooks/rooms/query/useIsRoomAdmin';
 import { parseOptionalId } from 'app/vantor/hooks/shared/parseId';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { flushSync } from 'react-dom';
 import { RoomEditorContext, RoomEditorSection, ViewTypes } from './RoomEditorContext';
 import { allowSave } from './saveInput';
 import { useEditBar } from './useEditBar';
 import { useSaveRoom } from './useSaveRoom';
-import { useWorkingCopy } from './useWorkingCopy';
+import { hasKeptEdits, useWorkingCopy } from './useWorkingCopy';
 
 /** The path segment of the list pane's tab that shows each edit view. */
 const tabOfView = { view: null, editSettings: 'details', editMembers: 'members' };
@@ -76,6 +84,19 @@ export function RoomEditorContextProvider({ children }: { children: ReactNode })
 
   const editPath = `/rooms/${roomId}/${tabOfView[currentView] ?? ''}`;
   useTabOfView(currentView, editPath, endEdit);
+
+  const { pathname } = useHistory().location;
+  /** A reload, or the end of the session, may have interrupted an edit on this tab. */
+  const resumeEdit = useEffectEvent((id: number) => {
+    const views = [ViewTypes.editSettings, ViewTypes.editMembers] as const;
+    const view = views.find((one) => pathname.endsWith(tabOfView[one]) && hasKeptEdits(id, one));
+    if (view && !isEditing) setCurrentView(view);
+  });
+  const isEditable = copy.isLoaded && isRoomOwner;
+  useEffect(() => {
+    if (isEditable) resumeEdit(roomId);
+  }, [roomId, isEditable]);
+
   const hasEdits = isEditing && !isEqual(state, copy.stored);
   useUnsavedWork(hasEdits, { within: editPath, keep: copy.keep });
 

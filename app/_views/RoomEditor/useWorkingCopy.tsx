@@ -8,7 +8,7 @@ import { translateRoomInfoForState } from 'app/_components/Room/translateRoomInf
 import { withoutFiles } from 'app/_components/Room/withoutFiles';
 import { useConflictNotice } from 'app/_components/ToastNotifications/useConflictNotice';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keptNames, keptWork } from 'app/_helpers/unsavedWork/keptWork';
 import { onlyChanges } from 'app/_helpers/unsavedWork/mergeEdits';
 import { type PhraseId, Translate } from 'app/_translate';
 import { PhraseError } from 'app/_translate/PhraseError';
@@ -28,6 +28,12 @@ const baseOf = (room: Partial<Room>) => ({
 /** The edits that the end of a session interrupted, with the stored room that they were made on. */
 const keptEdits = (name: string) => keptWork(name, { base: DEFAULT_STATE, edited: DEFAULT_STATE });
 
+/** With the view, since settings and new members are saved apart. */
+const nameOf = (roomId: number, view: ViewTypes) => `room ${roomId} ${view}`;
+
+export const hasKeptEdits = (roomId: number, view: ViewTypes) =>
+  keptNames().includes(nameOf(roomId, view));
+
 function resumeEdits(name: string, stored: RoomState) {
   const kept = keptEdits(name).read();
   const [base, edited] = [kept?.base, kept?.edited].map((state) => ({ ...stored, ...state }));
@@ -44,8 +50,7 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
   // each edit starts from the stored room; only the people picked for it carry over.
   const [keptAs, setKeptAs] = useState('');
   if (isEditing && !keptAs) {
-    // With the view, since settings and new members are saved apart.
-    const name = `room ${roomId} ${currentView}`;
+    const name = nameOf(roomId, currentView);
     setKeptAs(name);
     const { owners, members } = state;
     const fresh = { ...base.stored, owners, members };
@@ -117,7 +122,8 @@ export function useWorkingCopy(roomId: number, currentView: ViewTypes) {
       };
     },
   };
-  return { state, dispatch, stored: base.stored, startSave, endSave, keep };
+  const isLoaded = room.id === roomId;
+  return { state, dispatch, stored: base.stored, isLoaded, startSave, endSave, keep };
 }
 
 export type WorkingCopy = ReturnType<typeof useWorkingCopy>;

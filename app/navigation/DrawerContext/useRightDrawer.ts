@@ -2,7 +2,8 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { history } from 'app/_helpers/history';
 import { isEqual } from 'app/_helpers/isEqual';
 import { createPlace } from 'app/_helpers/unsavedWork/places';
-import { closePlace, hasUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
+import { closePlace, hasUnsavedWork, isPageReplaced } from 'app/_helpers/unsavedWork/unsavedWork';
+import { sessionStore, store } from 'lib/session/storage';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { RightDrawerProps } from '../RightDrawer/rightDrawerTypeMap';
 import type { RightDrawerType } from './RightDrawerType';
@@ -32,11 +33,21 @@ const closed: RightDrawerState = {
   rightDrawerProps: {},
 };
 
+/** Where the tab notes the draft that is open when a new release has the page reloaded. */
+const OPEN_DRAFT = 'openDraft';
+
+function reopenedDraft(): RightDrawerState {
+  const postId = Number(sessionStore()?.getItem(OPEN_DRAFT));
+  sessionStore()?.removeItem(OPEN_DRAFT);
+  if (!postId) return closed;
+  return { isRightDrawerOpen: true, rightDrawerType: 'draftPost', rightDrawerProps: { postId } };
+}
+
 /**
  * What the drawer shows. It outlives the component, since all screens may have to start anew within a
  * session, and a second request in the same event sees the result of the first.
  */
-let latest = closed;
+let latest = reopenedDraft();
 onSessionChange(() => {
   latest = closed;
 });
@@ -52,6 +63,12 @@ function resumedDrawer() {
   latest = latest.isRightDrawerOpen ? { ...latest, ...successor } : closed;
   return latest;
 }
+
+window.addEventListener('pagehide', () => {
+  const { rightDrawerType, rightDrawerProps } = resumedDrawer();
+  if (isPageReplaced() && rightDrawerType === 'draftPost' && 'postId' in rightDrawerProps)
+    store(sessionStore(), OPEN_DRAFT, String(rightDrawerProps.postId));
+});
 
 /** The least width, in pixels, in which a post can be read beside the drawer. */
 const READABLE = 336;
