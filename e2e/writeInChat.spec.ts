@@ -215,6 +215,35 @@ test('texts survive a reload and a session that ends, for the member who wrote t
   await expect(input(page)).toHaveValue('');
 });
 
+test('what is sent or saved in one tab leaves another that has only read it', async ({
+  page,
+  context,
+  platform,
+}) => {
+  const roomId = await openChat(page, platform);
+  const { id } = platform.control.colleague('jun').sendMessage(roomId, 'Apples');
+  await button(message(page, id), 'Edit message').click();
+  await page.keyboard.type(' and pears');
+  await input(page).last().fill('Half');
+  await page.reload();
+  const [reader, writer] = [await context.newPage(), await context.newPage()];
+  for (const tab of [page, reader, writer]) {
+    await tab.goto(page.url());
+    await expect(input(tab).last()).toHaveValue('Half');
+    await expect(input(message(tab, id))).toHaveValue('Apples and pears');
+  }
+  await input(writer).last().fill('Half of it');
+  await input(message(page, id)).press('Enter');
+  await input(page).last().fill('Half a message');
+  await input(page).press('Enter');
+  await expect(input(message(reader, id))).toBeHidden();
+  await expect(input(reader)).toHaveValue('');
+  await expect(input(writer)).toHaveValue('Half of it');
+  await expect(reader.getByText('changed elsewhere')).toBeHidden();
+  await writer.reload();
+  await expect(input(writer)).toHaveValue('Half of it');
+});
+
 test('the author edits and deletes a message', async ({
   page,
   platform,

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
+import { isRecord } from 'lib/isRecord';
 import { limitMarks } from 'lib/limitMarks';
 import { filter, map } from 'rxjs';
 
@@ -20,12 +21,15 @@ function lacksData({ data, errors }: ApolloLink.Result, ignoresAnswer = false) {
 }
 
 /** Works in place: the response was just parsed, and a copy would slow down every request. */
-export function dropNulls(list: unknown[]) {
-  for (let at = list.indexOf(null); at >= 0; at = list.indexOf(null, at)) list.splice(at, 1);
+export function dropItems(list: unknown[], isDropped: (item: unknown) => boolean) {
+  for (let at = list.length - 1; at >= 0; at--) if (isDropped(list[at])) list.splice(at, 1);
 }
 
+const isNothing = (item: unknown) =>
+  item === null || (isRecord(item) && Object.keys(item).length === 0);
+
 function tidy(value: object) {
-  if (Array.isArray(value)) dropNulls(value);
+  if (Array.isArray(value)) dropItems(value, isNothing);
   for (const [key, child] of Object.entries(value)) {
     if (typeof child === 'string') {
       const text = limitMarks(child);
@@ -36,7 +40,7 @@ function tidy(value: object) {
 
 /**
  * Lets hooks trust their types. A response with neither data nor errors fails like a network
- * error, lists never contain null, and any text can be drawn. An empty event is skipped, so its subscription goes on.
+ * error, lists have no empty items, and any text can be drawn. An empty event is skipped, so its subscription goes on.
  *
  * A mutation whose answer nobody reads sets `ignoresAnswer` in its context: it may answer null.
  */

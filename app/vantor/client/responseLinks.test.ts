@@ -33,9 +33,9 @@ test('a mutation whose answer nobody reads may answer null', async () => {
   expect(await run('mutation', of(answer), { ignoresAnswer: true })).toEqual([answer]);
 });
 
-test('null items and piles of marks are dropped at any depth, and null fields stay', async () => {
+test('empty items and piles of marks are dropped at any depth, and null fields stay', async () => {
   const name = `Te${'\u0301'.repeat(3000)}a`;
-  const data = { rooms: [null, null, { name, cover: null, members: [0, null] }] };
+  const data = { rooms: [null, {}, { name, cover: null, members: [0, null] }] };
   expect(await run('query', of({ data }))).toEqual([
     { data: { rooms: [{ name: `Te${'\u0301'.repeat(10)}a`, cover: null, members: [0] }] } },
   ]);

@@ -2,14 +2,15 @@ import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/clien
 import { parseJSON } from 'app/_helpers/parseJSON';
 import { plainName } from 'lib/plainName';
 import { deletableTypes, jsonFields } from '../gql/generated/schemaFields';
-import { dropNulls } from './completeDataLink';
+import { dropItems } from './completeDataLink';
 import { deletedFlag } from './lateAnswers';
 import { withUndelivered } from './undeliveredMessages';
 
 function frozen(value: unknown): unknown {
   if (typeof value === 'object' && value !== null) {
     // Among plain values, null may have a meaning.
-    if (Array.isArray(value) && value.every((item) => typeof item === 'object')) dropNulls(value);
+    if (Array.isArray(value) && value.every((item) => typeof item === 'object'))
+      dropItems(value, (item) => item === null);
     Object.values(value).forEach(frozen);
     Object.freeze(value);
   }

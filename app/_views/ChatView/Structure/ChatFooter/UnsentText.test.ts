@@ -104,7 +104,10 @@ test('a draft that a reload interrupted follows the messages written before it',
 test('a chat opens with what the last release has kept, and whatever else is stored', () => {
   keepAlso('chat 7', { draft: 5, edits: [5] });
   keepAlso('chat 7', { draft: 'Pears', edits: [{ messageId: 3, html: 'Figs', original: 'Fig' }] });
-  keepAlso('chat 7 messages', { html: 5 });
-  const { draft, edits } = new UnsentText(7);
-  expect([draft, edits.get(3)?.html]).toEqual(['Pears', 'Figs']);
+  keepAlso('chat 7', { draft: 'Plums', edits: [] });
+  keepAlso('chat 7 messages', { html: 5, uuid: 'a' });
+  const tab = openTab();
+  expect([tab.read(), tab.unsent.edits.get(3)?.html]).toEqual(['Pears', 'Figs']);
+  tab.write('');
+  expect(openTab().read()).toBe('Plums');
 });

@@ -1,5 +1,6 @@
 import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
-import { keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepAlso, keptWork } from 'app/_helpers/unsavedWork/keptWork';
+import { SharedTexts } from 'app/_helpers/unsavedWork/SharedTexts';
 import { keepWithWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { uuid as newUuid } from 'app/_helpers/uuid';
 import { isEmpty, isSameText } from '../messageText';
@@ -40,17 +41,16 @@ const bySending = (one: Text, other: Text) =>
 
 const example: Text = { html: '', uuid: '', sentAt: 0, messageId: 0, original: '' };
 
-/** What this device has of a chat, from all tabs. */
-function keptTexts(roomId: number) {
-  const { readAll, update } = keptWork(`chat ${roomId} messages`, example);
+function sharedTexts(roomId: number) {
+  const name = `chat ${roomId} messages`;
   // The last release kept the draft and the edits apart.
   const apart = keptWork(`chat ${roomId}`, { draft: '', edits: [example] });
   for (const { draft = '', edits = [] } of apart.readAll()) {
     const texts = edits.map(({ messageId = 0, ...edit }) => editOf(messageId, edit));
-    update((stored) => [...stored, newText(draft), ...texts]);
+    for (const text of [newText(draft), ...texts]) keepAlso(name, text);
     apart.forget();
   }
-  return { read: () => readAll().filter(({ html, uuid }) => html && uuid), update };
+  return new SharedTexts(name, example);
 }
 
 interface OpenInput {
@@ -75,27 +75,23 @@ export class UnsentText {
   /** Set while the input is on screen. */
   private input?: OpenInput;
   private readonly listeners = new Set<() => void>();
-  private readonly kept;
-  /** By `uuid`, what this page has read from the device or kept there. */
-  private readonly known = new Map<string, 'read' | 'kept'>();
+  private readonly shared;
 
   constructor(private readonly roomId: number) {
-    this.kept = keptTexts(roomId);
-    const stored = this.kept.read();
+    this.shared = sharedTexts(roomId);
+    const stored = this.shared.read();
     const edits = stored.filter(({ messageId }) => messageId);
     this.edits = new Map(edits.map((edit) => [edit.messageId ?? 0, edit]));
     this.underway = stored.filter(isSent).sort(bySending);
-    for (const { uuid } of this.texts) this.known.set(uuid, 'read');
-    this.showDraft(stored);
+    this.shared.take(this.texts);
+    this.showDraft();
   }
 
-  private showDraft(stored: readonly Text[]) {
-    const draft = stored.find(isDraft);
-    if (draft) this.known.set(draft.uuid, 'read');
+  private showDraft() {
+    const draft = this.shared.read().find(isDraft);
+    if (draft) this.shared.take([draft]);
     this.show(draft);
   }
-
-  private wasRead = ({ uuid }: Named) => this.known.get(uuid) === 'read';
 
   /** What the input starts with. */
   get draft() {
@@ -175,13 +171,12 @@ export class UnsentText {
     this.underway = this.underway.filter((one) => one !== message);
     if (!isDelivered) this.setReturned([...this.returned, message]);
     this.restore();
-    // Adds nothing, since the member may have signed out.
-    this.keep(this.texts.filter(({ uuid }) => this.known.has(uuid)));
+    this.shared.removeAllBut(this.texts);
   }
 
   /** Brings back what a reload interrupted, except for what `find` says has been delivered. */
   async recover(find: (roomId: number, messages: readonly Text[]) => Promise<readonly Named[]>) {
-    const left = this.underway.filter(this.wasRead);
+    const left = this.underway.filter(this.shared.wasRead);
     if (!left.length) return;
     // Without an answer, the member gets them all.
     this.drop(await find(this.roomId, left).catch(() => []));
@@ -189,7 +184,7 @@ export class UnsentText {
     this.underway = this.underway.filter((message) => !undelivered.includes(message));
     if (!undelivered.length) return;
     // What is in the input, if the member hasn't touched it, was written after them.
-    const later = [this.readInput() ?? []].flat().filter(this.wasRead);
+    const later = [this.readInput() ?? []].flat().filter(this.shared.wasRead);
     this.setReturned([...undelivered, ...later, ...this.returned]);
     if (later.length) this.showNext();
     else this.restore();
@@ -213,38 +208,22 @@ export class UnsentText {
 
   /** Another tab may have sent what was only read here, given it up, or gone on with it. */
   follow() {
-    const stored = this.kept.read();
-    const uuids = uuidsOf(stored);
-    const isGone = (text: Named) => this.wasRead(text) && !uuids.has(text.uuid);
-    for (const [messageId, edit] of this.edits)
-      if (isGone(editOf(messageId, edit))) this.edits.delete(messageId);
     const { shown } = this;
-    this.drop(this.texts.filter(isGone));
-    if (shown && !this.shown) this.showDraft(stored);
+    const ended = this.shared.findEnded(this.texts);
+    for (const { messageId = 0 } of ended) this.edits.delete(messageId);
+    if (ended.length) this.drop(ended);
+    if (shown && !this.shown) this.showDraft();
   }
 
   /** Hands over all of it, for a chat that is gone, and keeps none. */
   takeAll(): string {
     const texts = this.texts.filter(isChanged);
-    this.keep([]);
+    this.shared.keep([]);
     return texts.map(({ html }) => html).join('<br>');
   }
 
-  /**
-   * Keeps texts on this device, for the member who wrote them, instead of what this page knew there. Each is
-   * added only once: if it is gone, another tab has sent it, or the member has given it up.
-   */
-  keep(texts = this.texts) {
-    const own = new Map(texts.map((text) => [text.uuid, text]));
-    const isNew = ({ uuid }: Named) => !this.known.has(uuid);
-    this.kept.update((stored) => [
-      ...stored
-        .filter((text) => isNew(text) || own.has(text.uuid))
-        .map((text) => ({ ...own.get(text.uuid), ...text })),
-      ...texts.filter(isNew),
-    ]);
-    for (const { uuid } of this.kept.read())
-      if (own.has(uuid) && !this.known.has(uuid)) this.known.set(uuid, 'kept');
+  keep() {
+    this.shared.keep(this.texts);
   }
 }
 

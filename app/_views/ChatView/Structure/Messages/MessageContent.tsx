@@ -40,7 +40,8 @@ export function MessageContent(props: MessageContentProps) {
 
   const closeEditor = () => {
     // Keep the keyboard's place in the list.
-    row.current?.closest<HTMLElement>('[data-message-id]')?.focus({ preventScroll: true });
+    if (row.current?.contains(document.activeElement))
+      row.current.closest<HTMLElement>('[data-message-id]')?.focus({ preventScroll: true });
     edits.delete(message.id);
     setResumed(undefined);
     setEditMode(false);

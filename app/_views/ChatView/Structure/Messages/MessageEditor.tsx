@@ -6,7 +6,7 @@ import { Translate, useTranslate } from 'app/_translate';
 import type { ChatMessage } from 'app/vantor/hooks/chat/ChatMessage';
 import { useUpdateChatMessage } from 'app/vantor/hooks/chat/mutations/useUpdateChatMessage';
 import { styled } from 'lib/styling';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
 import { ChatTextInput } from '../ChatFooter/ChatTextInput';
 import type { OpenEdit } from '../ChatFooter/UnsentText';
@@ -42,14 +42,19 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
     return () => observer.disconnect();
   }, []);
 
-  // The member may have edited it on another device meanwhile.
+  // The member may have edited it on another device meanwhile, or saved this very edit in another tab.
   const [original, setOriginal] = useState(resumed?.original ?? message.content);
   const { enqueueSnackbar } = useSnackbar();
-  useEffect(() => {
-    if (isSameText(original, message.content)) return;
-    setOriginal(message.content);
+  const { edits } = useContext(OpenEditsContext);
+  const receive = useEffectEvent((content: string) => {
+    const edit = edits.get(message.id);
+    if (!edit || isSameText(edit.html, content)) return onClose();
+    setOriginal(content);
     enqueueSnackbar(<Translate id="edited_by_colleague" />);
-  }, [original, message.content, enqueueSnackbar]);
+  });
+  useEffect(() => {
+    if (!isSameText(original, message.content)) receive(message.content);
+  }, [original, message.content]);
 
   const save = (content: string): undefined => {
     onClose();
