@@ -79,6 +79,16 @@ test('what the server makes of a save is nothing new', () => {
   );
   expect(received).toEqual({ state: captioned, saved: processed, taken: [], contested: [] });
 
+  const withoutFile = { content: { attachments: [] }, form };
+  const pictured = draft({ attachments: [{ id: 7, thumbnailUrl: '/7' }], coverUrl: '/7' });
+  const answer = {
+    state: withoutFile,
+    saved: pictured,
+    answered: withoutFile,
+    isSuperAdmin: false,
+  };
+  expect(receiveDraft(answer, draft({ attachments: [], coverUrl: null })).taken).toEqual([]);
+
   // A draft keeps no address that belongs to nobody.
   const state = { recipientUserIds: [5], recipientEmails: ['lena@elsewhere.example'] };
   const mail = (ids: number[]) =>

@@ -45,8 +45,8 @@ interface Part {
   restore: (post: KnownPost, from: KnownPost) => KnownPost;
   /** Two changes of it can't be merged, or not shown: a picker would lack the names. */
   isIndivisible?: boolean;
-  /** It has no input, and its value comes from the server. */
-  isHidden?: boolean;
+  /** The version's value comes from the server, and is nothing that its author has written. */
+  isDerived?: (post: KnownPost) => boolean;
   /** Its input has a state of its own, and doesn't follow the working copy. */
   startsAnew?: boolean;
 }
@@ -82,13 +82,19 @@ const attachments: Part = {
     !haveFilesChanged(content?.attachments ?? [], other.content?.attachments ?? []),
 };
 
+const cover: Part = {
+  ...contentPart('coverAttachmentId', 'coverUrl'),
+  // It goes with its file.
+  isDerived: ({ content }) => !content?.coverUrl,
+};
+
 const fieldPart = (field: FormField): Part => {
   const { name, type } = field;
   const kind = fieldKinds[type];
   const { asSent, isEdited, entriesOf } = kind?.value ?? plainValue;
   return {
     name,
-    isHidden: !kind?.isAsked(field),
+    isDerived: () => !kind?.isAsked(field),
     isIndivisible: Boolean(entriesOf),
     startsAnew: type !== FieldType.textarea,
     isSame: (post, other) =>
@@ -143,7 +149,7 @@ const recipients: Part = {
 const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] => [
   contentPart('title'),
   attachments,
-  contentPart('coverAttachmentId', 'coverUrl'),
+  cover,
   contentPart('mentions'),
   contentPart('tags'),
   ...(form?.fields ?? []).map(fieldPart),
@@ -182,7 +188,7 @@ export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDr
     if (isIn(entry, newest)) continue;
     if (!entry || !isChange(entry)) {
       state = show(part.forget(state, newest), part);
-      if (!part.isHidden) taken.push(part.name);
+      if (!part.isDerived?.(newest)) taken.push(part.name);
       continue;
     }
     const changes = changesToSave({ state: { ...entry, form }, saved, newest, isSuperAdmin });

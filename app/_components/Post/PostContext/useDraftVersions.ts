@@ -1,3 +1,4 @@
+import { keepControl } from 'app/_helpers/keepControl';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -87,12 +88,13 @@ export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
       const isNew = hasMore(stored, onScreen(), answered);
       const { state, saved, taken, contested } = merge(written, stored, answered);
       const isOver = Boolean(newsNow()?.contested.length) && !contested.length;
-      flushSync(() => {
+      const show = () => {
         if (state !== written.state) written.setState(state);
         written.setSaved(saved);
         if (isNew) setNews({ post: stored, taken, contested });
         else if (isOver) setNews(null);
-      });
+      };
+      keepControl(() => flushSync(show));
       return !contested.length;
     },
 
