@@ -1,6 +1,6 @@
 import { isEqual } from 'app/_helpers/isEqual';
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { type KnownPost, mentionsOf } from 'app/vantor/hooks/posts/KnownPost';
 import { FieldType } from '../fieldTypes/FieldType';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
@@ -82,6 +82,12 @@ const attachments: Part = {
     !haveFilesChanged(content?.attachments ?? [], other.content?.attachments ?? []),
 };
 
+const mentions: Part = {
+  ...contentPart('mentions'),
+  // Their names may change.
+  isSame: hasSame((post) => mentionsOf(post).map(({ user_id }) => user_id)),
+};
+
 const cover: Part = {
   ...contentPart('coverAttachmentId', 'coverUrl'),
   // It goes with its file.
@@ -150,7 +156,7 @@ const partsOf = ({ form }: PostEditorState, { isPrivate }: KnownPost): Part[] =>
   contentPart('title'),
   attachments,
   cover,
-  contentPart('mentions'),
+  mentions,
   contentPart('tags'),
   ...(form?.fields ?? []).map(fieldPart),
   isPrivate ? recipients : place,
