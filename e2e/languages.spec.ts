@@ -123,6 +123,13 @@ test('a text that is being typed outlives Back and the end of the session', asyn
   await expect(page.getByText('The text was saved.')).toBeVisible();
 });
 
+test("a visitor reads the organisation's first language", async ({ page, platform }) => {
+  platform.control.languages.reverse();
+  await page.goto('/');
+  await expect(button(page, 'Anmelden')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
+});
+
 test.describe('in a German browser', () => {
   test.use({ locale: 'de-DE' });
 

@@ -1,5 +1,6 @@
 import { LineChart } from '@mui/x-charts/LineChart';
 import { PieChart } from '@mui/x-charts/PieChart';
+import { pageLanguage } from 'app/_helpers/localDate';
 import { useTranslate } from 'app/_translate';
 import { useTheme } from 'lib/styling';
 import { readableOn } from 'lib/theme/readableOn';
@@ -14,6 +15,9 @@ import {
 
 /** Indexes of the theme's backgrounds that differ clearly and show in light and dark. */
 const SLICE_COLORS = [2, 7, 4, 1, 11, 12, 5, 3];
+
+/** The library writes numbers in the browser's language, and those of an axis in English. */
+const valueFormatter = (value: number | null) => value?.toLocaleString(pageLanguage()) ?? '';
 
 /** The only module that imports the chart library. */
 export default function Plot({ options }: { options: ChartOptions }) {
@@ -33,10 +37,20 @@ function Area({ series, categories }: AreaSplineOptions) {
       margin={{ left: 0, right: 24, top: 16, bottom: 0 }}
       grid={{ horizontal: true }}
       xAxis={[{ scaleType: 'point', data: categories, tickLabelMinGap: 16, height: 32 }]}
-      yAxis={[{ min: 0, tickMinStep: 1, width: 44, disableLine: true, disableTicks: true }]}
+      yAxis={[
+        {
+          min: 0,
+          tickMinStep: 1,
+          width: 44,
+          disableLine: true,
+          disableTicks: true,
+          valueFormatter,
+        },
+      ]}
       series={series.map(({ name, data }) => ({
         label: name,
         data,
+        valueFormatter,
         area: true,
         curve: 'monotoneX',
         // A single value makes no curve.
