@@ -72,12 +72,8 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
   if (!times || (!post.series && !repeats(times))) return [];
   const existing = occurrencesAfter(store, post);
   const earlier = seriesOf(store, post).filter((other) => slotOf(other) < slotOf(post));
-  const id = post.series?.id ?? post.id;
   const { creator_timezone } = times;
-  const place = (slot: number, isSplit = false) => ({
-    ...{ id, slot, creator_timezone, isSplit },
-    isLeading: false,
-  });
+  const place = { id: post.series?.id ?? post.id, creator_timezone, isLeading: false };
 
   const change = { before: before ?? times, after: times };
   const kept = byDay(existing, change.before, times);
@@ -85,16 +81,17 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
     const { start_datetime: slot } = next;
     const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
     const { series } = occurrence;
+    const isSplit = Boolean(series?.isSplit);
     const own = series?.isSplit && timesOf(occurrence);
     const value = own ? withOwnTimes(own, series, next, change) : next;
     occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
-    occurrence.series = place(slot, series?.isSplit);
+    occurrence.series = { ...place, slot, isSplit };
     return occurrence;
   });
   const dropped = existing.filter((other) => !occurrences.includes(other));
   for (const other of dropped) Object.assign(other, { deleted: true, series: null });
 
-  post.series = repeats(times) ? place(times.start_datetime) : null;
+  post.series = repeats(times) ? { ...place, slot: times.start_datetime, isSplit: false } : null;
   chooseLeader(store, earlier[0] ?? post);
   return [...occurrences, ...dropped];
 }

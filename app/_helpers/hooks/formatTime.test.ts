@@ -24,6 +24,13 @@ test.each([
   expect(formatTimestamp(timestamp, format, zone)).toBe(text);
 });
 
+test('another zone shows the hour that the clocks here skip', () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  const time = Date.parse('2024-03-31T02:30-04:00') / 1000;
+  expect(formatTimestamp(time, 'MMM D, h:mm A', 'America/New_York')).toBe('Mar 31, 2:30 AM');
+  vi.unstubAllEnvs();
+});
+
 test.each([
   [3 * DAY, '3 days ago'],
   [-2 * DAY, 'in 2 days'],
