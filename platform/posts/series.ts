@@ -81,11 +81,10 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
     const { start_datetime: slot } = next;
     const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
     const { series } = occurrence;
-    const isSplit = Boolean(series?.isSplit);
     const own = series?.isSplit && timesOf(occurrence);
     const value = own ? withOwnTimes(own, series, next, change) : next;
     occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
-    occurrence.series = { ...place, slot, isSplit };
+    occurrence.series = { ...place, slot, isSplit: series?.isSplit ?? false };
     return occurrence;
   });
   const dropped = existing.filter((other) => !occurrences.includes(other));
