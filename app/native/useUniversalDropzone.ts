@@ -15,8 +15,7 @@ interface UniversalDropzoneOptions extends Omit<DropzoneOptions, 'onFiles' | 'on
 
 /**
  * The dropzone to use in the app: it says which files it can't take, among them pictures that some
- * browsers can't draw, and restores the status bar
- * after the phone's file picker.
+ * browsers can't draw, and restores the status bar after the phone's file picker.
  */
 export function useUniversalDropzone({
   callback,

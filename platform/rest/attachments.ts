@@ -41,7 +41,8 @@ function addDraft(store: Store, file: Upload, owner: Member) {
     note: '',
     size: readableSize(bytes.length),
     extension: extensionOf(name),
-    thumbnailUrl: dimensions ? url : null,
+    // Few browsers draw an iPhone's photos, so they make no cover.
+    thumbnailUrl: dimensions && !/hei[cf]/.test(type) ? url : null,
     typeSpecificProps: { ...dimensions, dlUrl: `${url}?download=${encodeURIComponent(name)}` },
     visible: true,
     required: false,
