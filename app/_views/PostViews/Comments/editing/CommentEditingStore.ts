@@ -9,7 +9,13 @@ import {
   hasContent,
   ModeTypes,
 } from './commentState';
-import { ChangedElsewhere, DraftQueue, type DraftRequests, EndedElsewhere } from './DraftQueue';
+import {
+  ChangedElsewhere,
+  type Draft,
+  DraftQueue,
+  type DraftRequests,
+  EndedElsewhere,
+} from './DraftQueue';
 
 /** How long after the last change a stored draft is saved. */
 const UPDATE_TIMEOUT = 2000;
@@ -143,9 +149,9 @@ export class CommentEditingStore {
     for (const writing of this.all()) {
       const saved = endOf(writing);
       if (!saved) continue;
-      const { state } = writing;
-      if (!isUnsaved(writing) || !hasCommentContentChanged({ state, saved })) this.finish(writing);
-      else if (writing !== this.snapshot.newComment) {
+      const { state, queue } = writing;
+      if (!isUnsaved(writing) || !hasCommentContentChanged({ state, saved })) this.finish(queue);
+      else if (!this.isNew(queue)) {
         this.continueAsNew(writing);
         this.requests.reportEnd();
       }
@@ -170,108 +176,112 @@ export class CommentEditingStore {
     this.update({ edits, ...(wasActive && { activeCommentId: null, globalMode: ModeTypes.view }) });
   };
 
-  private finish({ queue }: Writing) {
-    const { newComment, resetCount, globalMode } = this.snapshot;
-    if (queue !== newComment.queue) return this.close(queue.id);
+  /** Begins to write a new comment, or to edit one that is stored. */
+  private begin(comment?: PostComment): Writing {
+    const queue: DraftQueue = new DraftQueue(
+      this.requests,
+      (failure) => this.onSaved(queue, failure),
+      comment,
+    );
+    return {
+      state: queue.unsaved ?? { content: comment?.content ?? { body: '', attachments: [] } },
+      isPosted: comment?.draft === false,
+      queue,
+      change: (changes) => this.change(queue, changes),
+      publish: () => this.end(queue, 'publish'),
+      discard: () => this.end(queue, 'discard'),
+      receive: (newest) => this.receive(queue, newest),
+      takeRival: () => {
+        const rival = this.current(queue)?.rival;
+        if (rival) this.set(queue, { state: rival, rival: undefined });
+      },
+    };
+  }
+
+  /** An editor reports once more when it unmounts. That must not reach the next comment. */
+  private current = (queue: DraftQueue) => this.all().find((writing) => writing.queue === queue);
+
+  private isNew = (queue: DraftQueue) => queue === this.snapshot.newComment.queue;
+
+  private set(queue: DraftQueue, changes: Partial<Writing>) {
+    const writing = this.current(queue);
+    if (!writing) return;
+    const changed = { ...writing, ...changes };
+    if (this.isNew(queue)) this.update({ newComment: changed });
+    else this.update({ edits: new Map(this.snapshot.edits).set(queue.id ?? 0, changed) });
+  }
+
+  private draftOf({ state, queue }: Writing): Draft {
+    const { activeCommentId, globalMode } = this.snapshot;
+    const parentId = globalMode === ModeTypes.add ? activeCommentId : null;
+    return { content: contentOf(state), ...(this.isNew(queue) && { parentId }) };
+  }
+
+  private change(queue: DraftQueue, changes: CommentState['content']) {
+    const writing = this.current(queue);
+    if (!writing) return;
+    const state = { content: { ...writing.state.content, ...changes } };
+    this.set(queue, { state });
+    if (!this.isNew(queue)) {
+      if (!writing.isPosted) this.saveSoon(() => this.save(queue));
+    } else if (hasContent(state)) this.save(queue);
+  }
+
+  private save(queue: DraftQueue) {
+    const writing = this.current(queue);
+    if (writing && !writing.rival) queue.save(this.draftOf(writing));
+  }
+
+  private onSaved(queue: DraftQueue, failure?: unknown) {
+    if (failure instanceof ChangedElsewhere) this.receive(queue, failure.newest);
+    else if (this.current(queue)?.failure !== failure) this.set(queue, { failure });
+    else this.update({});
+  }
+
+  private receive(queue: DraftQueue, newest: PostComment) {
+    if (!queue.isNews(newest)) return;
+    this.flushInputs();
+    const writing = this.current(queue);
+    if (!writing) return;
+    const stored = contentOf(newest);
+    const base = contentOf(queue.base);
+    const { edited, isContested } = mergeNewest(
+      { base, edited: contentOf(writing.state), isContested: Boolean(writing.rival) },
+      stored,
+    );
+    queue.take(newest);
+    const rival = isContested ? newest : undefined;
+    this.set(queue, { state: { content: edited }, rival, failure: undefined });
+    if (!isEqual(edited, stored)) this.change(queue, {});
+  }
+
+  private async end(queue: DraftQueue, pending: 'publish' | 'discard') {
+    const writing = this.current(queue);
+    if (!writing) return;
+    this.set(queue, { pending: writing.pending ?? pending });
+    try {
+      await (pending === 'publish' ? queue.publish(this.draftOf(writing)) : queue.discard());
+      if (this.current(queue)) this.finish(queue);
+    } catch (error) {
+      if (error instanceof EndedElsewhere && !this.isNew(queue)) this.continueAsNew(writing);
+      if (error instanceof ChangedElsewhere) {
+        this.receive(queue, error.newest);
+        if (!this.current(queue)?.rival) this.requests.reportMerge();
+      }
+      throw error;
+    } finally {
+      this.set(queue, { pending: undefined });
+    }
+  }
+
+  private finish(queue: DraftQueue) {
+    if (!this.isNew(queue)) return this.close(queue.id);
+    const { resetCount, globalMode } = this.snapshot;
     this.update({
       newComment: this.begin(),
       resetCount: resetCount + 1,
       ...(globalMode === ModeTypes.add && { activeCommentId: null }),
     });
-  }
-
-  /** Begins to write a new comment, or to edit one that is stored. */
-  private begin(comment?: PostComment): Writing {
-    const queue = new DraftQueue(this.requests, (failure) => onSaved(failure), comment);
-    /** An editor reports once more when it unmounts. That must not reach the next comment. */
-    const current = () => this.all().find((writing) => writing.queue === queue);
-    const set = (changes: Partial<Writing>) => {
-      const writing = current();
-      if (!writing) return;
-      const changed = { ...writing, ...changes };
-      const { edits } = this.snapshot;
-      this.update(
-        comment ? { edits: new Map(edits).set(comment.id, changed) } : { newComment: changed },
-      );
-    };
-    const draftOf = ({ state }: Writing) => {
-      const { activeCommentId, globalMode } = this.snapshot;
-      const parentId = globalMode === ModeTypes.add ? activeCommentId : null;
-      return { content: contentOf(state), ...(!comment && { parentId }) };
-    };
-
-    const save = () => {
-      const writing = current();
-      if (writing && !writing.rival) queue.save(draftOf(writing));
-    };
-
-    const onSaved = (failure?: unknown) => {
-      if (failure instanceof ChangedElsewhere) receive(failure.newest);
-      else if (current()?.failure !== failure) set({ failure });
-      else this.update({});
-    };
-
-    const change = (changes: CommentState['content']) => {
-      const writing = current();
-      if (!writing) return;
-      const state = { content: { ...writing.state.content, ...changes } };
-      set({ state });
-      if (comment?.draft) this.saveSoon(save);
-      else if (!comment && hasContent(state)) save();
-    };
-
-    const receive = (newest: PostComment) => {
-      if (!queue.isNews(newest)) return;
-      this.flushInputs();
-      const writing = current();
-      if (!writing) return;
-      const stored = contentOf(newest);
-      const { edited, isContested } = mergeNewest(
-        {
-          base: contentOf(queue.base),
-          edited: contentOf(writing.state),
-          isContested: Boolean(writing.rival),
-        },
-        stored,
-      );
-      queue.take(newest);
-      const rival = isContested ? newest : undefined;
-      set({ state: { content: edited }, rival, failure: undefined });
-      if (!isEqual(edited, stored)) change({});
-    };
-
-    const end = async (pending: 'publish' | 'discard') => {
-      const writing = current();
-      if (!writing) return;
-      set({ pending: writing.pending ?? pending });
-      try {
-        await (pending === 'publish' ? queue.publish(draftOf(writing)) : queue.discard());
-        if (current()) this.finish(writing);
-      } catch (error) {
-        if (comment && error instanceof EndedElsewhere) this.continueAsNew(writing);
-        if (error instanceof ChangedElsewhere) {
-          receive(error.newest);
-          if (!current()?.rival) this.requests.reportMerge();
-        }
-        throw error;
-      } finally {
-        set({ pending: undefined });
-      }
-    };
-
-    return {
-      state: queue.unsaved ?? { content: comment?.content ?? { body: '', attachments: [] } },
-      isPosted: comment?.draft === false,
-      queue,
-      change,
-      publish: () => end('publish'),
-      discard: () => end('discard'),
-      receive,
-      takeRival() {
-        const rival = current()?.rival;
-        if (rival) set({ state: rival, rival: undefined });
-      },
-    };
   }
 
   private update(changes: Partial<EditingSnapshot>) {

@@ -195,15 +195,15 @@ export class DraftQueue {
     lastWriters.set(id, this);
     try {
       const check = this.check();
-      const newest = await this.requests.read(id);
-      if (!newest) {
-        this.requests.reportEnd();
-        throw new EndedElsewhere();
-      }
+      const newest = await this.read(id);
       check(newest);
       this.base = newest;
       this.unanswered = [...this.unanswered, draft];
-      this.base = await this.requests.save(id, draft);
+      this.base = await this.requests.save(id, draft).catch(async (error) => {
+        // It may have been posted in between.
+        if (isServerRejection(error)) await this.read(id);
+        throw error;
+      });
       this.unanswered = this.unanswered.filter((sent) => sent !== draft);
     } catch (error) {
       if (!this.forgetEnded(error)) throw error;
@@ -211,6 +211,13 @@ export class DraftQueue {
     }
     this.setStored(draft);
     return id;
+  }
+
+  private async read(id: number) {
+    const newest = await this.requests.read(id);
+    if (newest) return newest;
+    this.requests.reportEnd();
+    throw new EndedElsewhere();
   }
 
   private setStored(draft: Draft) {
