@@ -239,6 +239,38 @@ test('colours, table rows and lines of code are written in the stored format', a
   await expect(text.locator('tr')).toHaveCount(2);
 });
 
+test('a new column gets its share, and the caret stays where a part of a table was', async ({
+  page,
+  text,
+}) => {
+  const choose = async (name: string) => {
+    await button(page, 'Table').click();
+    await page.getByRole('button', { name, exact: true }).click();
+  };
+  const row = (...words: string[]) =>
+    `<tr>${words.map((word) => `<td style="width: 50%;">${word}</td>`).join('')}</tr>`;
+  await enterCode(
+    page,
+    `<p>a</p><table style="width: 100%;"><tbody>${row('b', 'c')}${row('d', 'e')}${row('f', 'g')}</tbody></table><p>h</p>`,
+  );
+  await button(page, 'More').click();
+  await text.getByText('e').click();
+  await choose('Insert column after');
+  const widths = () =>
+    text.locator('tr:first-child td').evaluateAll((cells) => cells.map((one) => one.clientWidth));
+  await expect
+    .poll(async () => Math.min(...(await widths())) / Math.max(...(await widths())))
+    .toBeGreaterThan(0.9);
+  await choose('Delete row');
+  await page.keyboard.type('x');
+  await choose('Delete column');
+  await page.keyboard.type('y');
+  await expect(text.locator('tr').last()).toHaveText('fy');
+  await choose('Delete table');
+  await page.keyboard.type('z');
+  await expectHTML(text, '<p>az</p><p>h</p>');
+});
+
 test('a paste lands at the caret, and keeps the spaces around its words', async ({
   page,
   text,
@@ -258,6 +290,15 @@ test('a paste lands at the caret, and keeps the spaces around its words', async 
   await page.keyboard.press('ArrowLeft');
   await paste(text, { 'text/html': link('c', 'c') });
   await expectHTML(text, `<p>${link('a', 'a')}${link('c', 'c')}${link('a', 'b')}</p>`);
+
+  // Within a sentence, a heading and a single cell are no more than their words.
+  await enterCode(page, '<p>ad</p>');
+  await page.keyboard.press('ArrowLeft');
+  await paste(text, { 'text/html': '<h2>b</h2>' });
+  const cell =
+    '<table><colgroup><col width="64"></colgroup><tbody><tr><td>c</td></tr></tbody></table>';
+  await paste(text, { 'text/html': cell });
+  await expectHTML(text, '<p>abcd</p>');
 
   // Nothing is left of this HTML, so its plain text is used.
   await page.keyboard.press('ControlOrMeta+a');

@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { pasteImages } from './composer';
+import { composer, pasteImages, startPost, textEditor, titleInput } from './composer';
 import { openAs } from './members';
 import { test as base, expect, expectAccessible } from './test';
 
@@ -110,7 +110,11 @@ test('undo restores an attachment, and a copy is stored by its placeholder', asy
   expect(html).toBe(`<p>Tea${stored(a)}${stored(b)}</p><p>${stored(a)}</p>`);
 });
 
-test('an image pasted in full screen joins the post', async ({ page, editing: { publish } }) => {
+test('an image pasted in full screen joins the post at the caret, which stays there', async ({
+  page,
+  editing: { publish },
+}) => {
+  await page.keyboard.press('ArrowLeft');
   await page.getByRole('button', { name: 'Full screen' }).click();
   const text = page.locator('[aria-modal] [contenteditable=true]');
   await expect(text).toBeFocused();
@@ -119,10 +123,11 @@ test('an image pasted in full screen joins the post', async ({ page, editing: { 
   await response;
   await page.keyboard.type('pot');
   await page.keyboard.press('Escape');
+  await page.keyboard.type('s');
 
   const { html, attachmentIds } = await publish();
   expect(attachmentIds).toHaveLength(1);
-  expect(html).toBe(`<p>Tea${stored(attachmentIds[0])}pot</p>`);
+  expect(html).toBe(`<p>Te${stored(attachmentIds[0])}potsa</p>`);
 });
 
 test('Enter picks a suggestion, and the pieces are stored byte for byte', async ({
@@ -284,6 +289,31 @@ base.describe('in the dark theme', () => {
     await expect(page.getByRole('button', { name: '# brew' })).toBeVisible();
   });
 });
+
+base(
+  'the first letters of a text wait for its editor, and go on at the caret',
+  async ({ page, platform }) => {
+    let loadEditor = () => {};
+    const isWritten = new Promise<void>((resolve) => {
+      loadEditor = resolve;
+    });
+    await page.route(/assets\/PenwickEditor/, (route) => isWritten.then(() => route.continue()));
+    await openAs(page, platform, 'jun');
+    await startPost(page, { room: 'Ideas', title: 'Tea' });
+    const text = composer(page).getByRole('textbox', { name: 'Text', exact: true });
+    await expect(text).toBeVisible();
+    await titleInput(page).press('Tab');
+    await page.keyboard.type('A & b\nc');
+    await page.keyboard.press('ArrowLeft');
+    loadEditor();
+    await expect(textEditor(page)).toBeFocused();
+    await page.keyboard.type('!');
+    await expect(textEditor(page).locator('p')).toHaveText(['A & b', '!c']);
+    // Past the tools.
+    await titleInput(page).press('Tab');
+    await expect(textEditor(page)).toBeFocused();
+  },
+);
 
 base("the editor has the organisation's toolbar and colours", async ({ page, platform }) => {
   platform.control.editorSettings({

@@ -111,10 +111,16 @@ const observer = new MutationObserver(() => {
   else if (standIn && document.activeElement === standIn) control.focus({ preventScroll: true });
 });
 
+/** Once the browser has moved the focus. Safari scrolls to it a frame later. */
+const showFocusSoon = () =>
+  requestAnimationFrame(() => {
+    showFocus();
+    requestAnimationFrame(showFocus);
+  });
+
 /** Follows the control in use from now on. */
 function followControl(event: Event) {
-  // Once the browser has moved the focus.
-  if (event instanceof KeyboardEvent && event.key === 'Tab') requestAnimationFrame(showFocus);
+  if (event instanceof KeyboardEvent && event.code === 'Tab') showFocusSoon();
   isByKeyboard = true;
   if (timer) focusNear();
   noteFocus();
