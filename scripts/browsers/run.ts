@@ -13,13 +13,16 @@ const browsers = Object.entries(BROWSERS).filter(
 );
 const wanted = words.filter((word) => !isBrowser(word));
 const cases = KEYS.map(([start, keys, value], index) => ({
-  name: `${index + 1}: ${start}  ${keys}`,
+  number: index + 1,
   start,
   keys,
   value,
 })).filter(
-  ({ name }) =>
-    !wanted.length || wanted.some((word) => name.startsWith(`${word}:`) || name.includes(word)),
+  ({ number, start, keys }) =>
+    !wanted.length ||
+    wanted.some((word) =>
+      Number(word) ? Number(word) === number : `${start} ${keys}`.includes(word),
+    ),
 );
 
 /** A page with nothing but the text editor. */
@@ -55,12 +58,12 @@ async function runIn(name: string, start: () => Promise<Browser>) {
   };
 
   let failed = 0;
-  for (const { name: title, start: text, keys, value } of cases) {
+  for (const { number, start: text, keys, value } of cases) {
     // The browsers' drivers crash now and then.
     const found = await attempt(text, keys).catch(() => attempt(text, keys).catch(String));
     if (found === value) continue;
     failed++;
-    console.log(`\n${name} ${title}\n  wanted ${value}\n  got    ${found}`);
+    console.log(`\n${name} ${number}: ${text}  ${keys}\n  wanted ${value}\n  got    ${found}`);
   }
   await browser.close();
   console.log(`\n${name}: ${cases.length - failed} passed, ${failed} failed`);
