@@ -91,6 +91,24 @@ test('an outside page opens whenever its link is followed, but not on the way ba
   expect(context.pages()).toHaveLength(3);
 });
 
+test('a page whose window the browser blocks opens at a press', async ({ page, platform }) => {
+  const opened = async (press: Promise<void>) => {
+    const window = page.waitForEvent('popup');
+    await press;
+    return (await window).evaluate(() => window.opener);
+  };
+  // The browser for tests has no popup blocker.
+  await page.addInitScript(() => {
+    const { open } = window;
+    window.open = (...to) => (event?.type === 'click' ? open.apply(window, to) : null);
+  });
+  platform.control.addPlugin('MenuLink', { url: platform.strangerUrl, routeAlias: '/tea' });
+  await openAs(page, platform, 'jun', '/tea');
+  await expect(page.getByText('Your browser has blocked a new window.')).toBeVisible();
+  expect(await opened(page.getByRole('button', { name: 'Open link' }).click())).toBeNull();
+  await expect(page.getByText('This link has opened in an external window')).toBeVisible();
+});
+
 test('a link with a broken alias leaves the others working', async ({ page, platform }) => {
   platform.control.addPlugin('MenuLink', { routeAlias: 7 });
   const options = { url: platform.pluginServerUrl, routeAlias: '/tea', screenType: 'wide' };

@@ -149,8 +149,11 @@ async function test(words) {
 
   const tallies = results.filter(({ name }) => name.endsWith('tests')).map((r) => tally(r.output));
   const total = (key) => tallies.reduce((sum, tally) => sum + tally[key], 0);
-  console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
-  process.exit(results.some(({ code }) => code !== 0) ? 1 : 0);
+  // A check can fail without a failed test, such as by an error that nobody has caught.
+  const failed = results.filter(({ code }) => code !== 0).map(({ name }) => name);
+  const checks = failed.length ? `. FAILED: ${failed.join(', ')}` : '';
+  console.log(`\n${total('passed')} passed, ${total('failed')} failed${checks}`);
+  process.exit(failed.length ? 1 : 0);
 }
 
 /** Runs a script that opens the built client in the tests' browser. */

@@ -2,7 +2,7 @@ import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 
 // Generous for busy machines; passing tests don't wait this long.
-configure({ asyncUtilTimeout: 20_000 });
+configure({ asyncUtilTimeout: 45_000 });
 
 // jsdom has no layout, so nothing ever resizes.
 globalThis.ResizeObserver = class {

@@ -10,6 +10,7 @@ import { useTheme } from 'lib/styling';
 import { useSettings } from 'lib/ui';
 import type { ReactNode } from 'react';
 import { ModalProvider } from '../_components/Modals/ModalProvider';
+import { BlockedWindowToasts } from './BlockedWindowToasts';
 import { MutationFailureToasts } from './MutationFailureToasts';
 
 interface SharedProvidersProps {
@@ -35,6 +36,7 @@ export function SharedProviders({ graphql, children }: SharedProvidersProps) {
                 <ModalProvider>
                   <SnackbarProvider>
                     <MutationFailureToasts />
+                    <BlockedWindowToasts />
                     {children}
                   </SnackbarProvider>
                 </ModalProvider>

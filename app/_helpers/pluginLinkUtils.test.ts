@@ -85,7 +85,7 @@ function respondWith(response: unknown) {
   vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest) {
     const responseText = { value: JSON.stringify(response) };
     Object.defineProperties(this, { status: { value: 200 }, responseText });
-    this.onload?.(new ProgressEvent('load'));
+    for (const type of ['load', 'loadend']) this.dispatchEvent(new ProgressEvent(type));
   });
 }
 

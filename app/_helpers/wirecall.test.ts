@@ -9,11 +9,15 @@ test("only the organisation's servers get the session keys", () => {
   setCookie('shared_key', 'mine-shared');
   setMainDomain('https://acme.example');
   ostel().appSettings = { trusted_plugin_servers: ['https://plugins.example'] };
-  vi.spyOn(XMLHttpRequest.prototype, 'send').mockReturnValue();
+  vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest) {
+    for (const type of ['load', 'loadend']) this.dispatchEvent(new ProgressEvent(type));
+  });
   const setHeader = vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader');
   const getsKeys = (path: string, server?: string) => {
     setHeader.mockClear();
-    void getWirecall(server).get(path);
+    getWirecall(server)
+      .get(path)
+      .catch(() => {});
     return setHeader.mock.calls.some(([name]) => name === 'x-ostel-session-key');
   };
 

@@ -113,7 +113,7 @@ test("without settings, it fetches them, and only the organisation's server gets
   const open = vi.spyOn(XMLHttpRequest.prototype, 'open');
   const setHeader = vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader');
   vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest) {
-    this.onerror?.(new ProgressEvent('error'));
+    for (const type of ['error', 'loadend']) this.dispatchEvent(new ProgressEvent(type));
   });
   const getsKeys = async (apiBaseUrl: string) => {
     setHeader.mockClear();

@@ -64,6 +64,7 @@ export const de: OwnPhrases = {
   leave_unsaved_question: 'Möchtest du diese Seite verlassen, ohne zu speichern?',
   link_no_access: 'Du hast keinen Zugriff auf diesen Link',
   link_not_in_profile: 'Im Profil steht kein Link.',
+  link_open: 'Link öffnen',
   link_open_again: 'Link erneut öffnen',
   link_opened_outside: 'Der Link wurde in einem neuen Fenster geöffnet',
   lock_menu: 'Menü offen halten',
@@ -155,6 +156,7 @@ export const de: OwnPhrases = {
   video_not_playable: 'Dieses Video lässt sich hier nicht abspielen.',
   view_image: 'Bild ansehen',
   view_image_named: 'Bild ansehen: %{name}',
+  window_blocked: 'Dein Browser hat ein neues Fenster blockiert.',
   writing_interrupted:
     'Die Einstellungen deiner Organisation haben sich geändert, deshalb wurde alles neu geladen. Was du geschrieben hast, ist noch da. Falls sich das Formular geschlossen hat, öffne es wieder.',
 

@@ -66,6 +66,7 @@ export const en = {
   leave_unsaved_question: 'Are you sure you want to leave this route unsaved?',
   link_no_access: "You don't have access to this link",
   link_not_in_profile: 'Link not found in user profile.',
+  link_open: 'Open link',
   link_open_again: 'Open Link again',
   link_opened_outside: 'This link has opened in an external window',
   lock_menu: 'Keep the menu open',
@@ -153,6 +154,7 @@ export const en = {
   video_not_playable: 'This video can’t be played here.',
   view_image: 'View image',
   view_image_named: 'View image: %{name}',
+  window_blocked: 'Your browser has blocked a new window.',
   writing_interrupted:
     'The settings of your organization have changed, so everything was loaded again. What you were writing is kept. If its form has closed, open it again.',
 

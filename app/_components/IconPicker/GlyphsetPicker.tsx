@@ -2,6 +2,7 @@ import { faSearch } from '@fortawesome/free-solid-svg-icons';
 import { Input } from 'app/_components/FormElements/Input';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isComposing } from 'app/_helpers/isComposing';
 import { Translate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Glyph } from 'lib/components/Glyph';
@@ -47,6 +48,7 @@ export function GlyphsetPicker({ onSelect }: { onSelect: (key: string) => void }
   );
 
   const handleKeyDown = (event: KeyboardEvent) => {
+    if (isComposing(event.nativeEvent)) return;
     const step = stepOf(event.key, document.getElementById(gridId));
     if (event.key === 'Escape' && isShown) {
       // Close only the list, not the dialog around it.

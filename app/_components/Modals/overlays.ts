@@ -1,3 +1,4 @@
+import { isComposing } from 'app/_helpers/isComposing';
 import { STAND_IN } from 'app/_helpers/isFocusLost';
 import { moveToasts } from '../ToastNotifications/keepClear';
 
@@ -39,7 +40,7 @@ function lockScroll(isLocked: boolean) {
 }
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  if (event.key !== 'Escape' || event.defaultPrevented || isComposing(event)) return;
   overlays.at(-1)?.onEscape();
 }
 

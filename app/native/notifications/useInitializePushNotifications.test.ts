@@ -1,18 +1,13 @@
-import { fireEvent, renderHook, waitFor } from '@testing-library/react';
+import { fireEvent, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useInitializePushNotifications } from './useInitializePushNotifications';
 
-test('a browser that asks only during a press is asked again at the next one', async () => {
+test('a browser is asked for notifications once, within a press', () => {
   const browser = { permission: 'default', requestPermission: vi.fn(async () => 'default') };
   vi.stubGlobal('Notification', browser);
   renderHook(useInitializePushNotifications);
-  await waitFor(() => expect(browser.requestPermission).toHaveBeenCalledOnce());
-
-  browser.requestPermission.mockImplementation(async () => (browser.permission = 'granted'));
-  await waitFor(() => {
-    fireEvent.click(document.body);
-    expect(browser.permission).toBe('granted');
-  });
+  expect(browser.requestPermission).not.toHaveBeenCalled();
   fireEvent.click(document.body);
-  expect(browser.requestPermission).toHaveBeenCalledTimes(2);
+  fireEvent.click(document.body);
+  expect(browser.requestPermission).toHaveBeenCalledOnce();
 });

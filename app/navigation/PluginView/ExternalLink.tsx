@@ -1,3 +1,4 @@
+import { announced } from 'app/_helpers/announce';
 import { useHistory } from 'app/_helpers/history';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Spinner } from 'lib/components/Spinner';
@@ -6,7 +7,7 @@ import { readableOn } from 'lib/theme/readableOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LinkViewProps } from './LinkViewProps';
 import { SPINNER_SIZE } from './spinnerSize';
-import { useOpenOutside } from './useOpenOutside';
+import { type Opening, useOpenOutside } from './useOpenOutside';
 
 /** The links that were opened, with the history entries that have led to them. */
 const visits = new Set<string>();
@@ -14,7 +15,7 @@ const visits = new Set<string>();
 /** Opens the link in a new window, and shows a button to open it again, as on coming back. */
 export function ExternalLink({ options, url }: LinkViewProps) {
   const [isOpening, setOpening] = useState(true);
-  const [hasOpened, setOpened] = useState(false);
+  const [result, setResult] = useState<Opening>();
   const { translate } = useTranslation();
   const openOutside = useOpenOutside({ options, url });
   const { isSSOLink, submitType } = options;
@@ -22,7 +23,7 @@ export function ExternalLink({ options, url }: LinkViewProps) {
   const open = async () => {
     // Only SSO needs the spinner. Otherwise the button stays mounted and keeps focus.
     if (isSSOLink) setOpening(true);
-    setOpened(await openOutside());
+    setResult(await openOutside());
     setOpening(false);
   };
 
@@ -38,9 +39,10 @@ export function ExternalLink({ options, url }: LinkViewProps) {
   if (isOpening) return <Spinner size={SPINNER_SIZE} />;
   return (
     <Column>
-      {hasOpened && <T5>{translate('link_opened_outside')}</T5>}
+      {result === 'opened' && <T5>{translate('link_opened_outside')}</T5>}
+      {result === 'blocked' && <T5 ref={announced}>{translate('window_blocked')}</T5>}
       <ReopenButton type="button" onClick={open}>
-        {translate('link_open_again')}
+        {translate(result === 'blocked' ? 'link_open' : 'link_open_again')}
       </ReopenButton>
     </Column>
   );

@@ -2,6 +2,7 @@ import { FailureBoundary } from 'app/_components/FailureBoundary';
 import { CloseButton } from 'app/_components/Modals/CloseButton';
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
 import { useHistory } from 'app/_helpers/history';
+import { isComposing } from 'app/_helpers/isComposing';
 import { PlaceProvider } from 'app/_helpers/unsavedWork/places';
 import { useTranslate } from 'app/_translate';
 import { Spinner } from 'lib/components/Spinner';
@@ -70,7 +71,8 @@ export function RightDrawerContents({ overlapWidth }: RightDrawerContentsProps) 
   /** Menus and dialogs of the form pass their keys on, but are elsewhere in the page. */
   const closeOnEscape = (event: KeyboardEvent) => {
     const { key, target, currentTarget, defaultPrevented } = event;
-    if (key !== 'Escape' || defaultPrevented || !currentTarget.contains(target as Node)) return;
+    if (key !== 'Escape' || defaultPrevented || isComposing(event.nativeEvent)) return;
+    if (!currentTarget.contains(target as Node)) return;
     // The question about unsaved work opens at once, and would be closed by the same press.
     event.preventDefault();
     close();

@@ -1,5 +1,6 @@
 import { localFileName, writeToLocalAndLaunchFile } from 'app/native/writeToLocalAndLaunchFile';
 import { isNative } from 'lib/bridge';
+import { openTab } from 'lib/openOutside';
 import type { QFrameHandler } from './QFrameAction';
 
 /**
@@ -35,7 +36,9 @@ export const handelOpenSystemFile: QFrameHandler = ({ e }) => {
   const href = URL.createObjectURL(
     new File([bytes], fileName, { type: isViewable ? fileType : 'application/octet-stream' }),
   );
-  if (isViewable) window.open(href, '_blank', 'noopener');
-  else Object.assign(document.createElement('a'), { href, download: fileName }).click();
+  const download = () =>
+    Object.assign(document.createElement('a'), { href, download: fileName }).click();
+  if (isViewable) openTab(href, download);
+  else download();
   setTimeout(() => URL.revokeObjectURL(href), URL_LIFETIME);
 };

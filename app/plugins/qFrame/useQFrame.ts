@@ -13,14 +13,20 @@ const isAdmitted = (e: MessageEvent) =>
 
 let defaultHandlers: Promise<typeof import('./messageMap')> | undefined;
 
-/** Loads the handlers with the first message. Sharing one promise keeps messages in order. */
-const dispatch: QFrameHandler = async (message) => {
-  defaultHandlers ??= import('./messageMap');
-  const { dispatchMessage } = await defaultHandlers.catch((error) => {
+/** Sharing one promise keeps messages in order. */
+function loadHandlers() {
+  defaultHandlers ??= import('./messageMap').catch((error) => {
     defaultHandlers = undefined;
     throw error;
   });
-  return dispatchMessage(message);
+  return defaultHandlers;
+}
+
+const dispatch: QFrameHandler = async (message) => (await loadHandlers()).dispatchMessage(message);
+
+/** What a press in a framed page asks for must happen at once, or the browser blocks new windows. */
+export const defaultHandling = {
+  preload: async () => void (await Promise.allSettled([loadHandlers()])),
 };
 
 /**

@@ -98,6 +98,8 @@ test('Enter submits the live text, and a reset drops it without a report', async
   });
   await type('b');
   fireEvent.keyDown(area, { key: 'Enter', isComposing: true });
+  // Safari has ended the composition by then.
+  fireEvent.keyDown(area, { key: 'Enter', keyCode: 229 });
   fireEvent.keyDown(area, { key: 'Enter' });
   expect(onEnterPress.mock.calls).toEqual([[expect.anything(), '<p>ab</p>']]);
   update({ resetModel: true });

@@ -1,3 +1,4 @@
+import { isComposing } from 'app/_helpers/isComposing';
 import { isMobileDevice } from 'lib/device';
 import type { RefObject } from 'react';
 import type { EditorContent } from './EditorContent';
@@ -11,11 +12,14 @@ export function useEnterKey(
   menu: RefObject<{ isActive: boolean } | null | undefined>,
 ) {
   useEditorEvent(content?.editor, 'keydown', (event) => {
+    const confirmsWord = event.key === 'Enter' && isComposing(event);
+    // Jodit would break the line.
+    if (confirmsWord) event.stopPropagation();
     if (!content || !disableEnter) return;
     // This Escape only closes the menu; the caller would cancel its edit.
     if (event.key === 'Escape' && menu.current?.isActive) return;
     onKeyPress?.(event);
-    const isPlainEnter = event.key === 'Enter' && !event.shiftKey && !event.isComposing;
+    const isPlainEnter = event.key === 'Enter' && !event.shiftKey && !confirmsWord;
     if (!isPlainEnter || isMobileDevice() || menu.current?.isActive) return;
     stopEvent(event);
     onEnterPress?.(event, content.getHTML());

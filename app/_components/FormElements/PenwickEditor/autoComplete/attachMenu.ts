@@ -1,4 +1,5 @@
 import Tribute from '@redmine-ui/tributejs';
+import { isComposing } from 'app/_helpers/isComposing';
 import type { Collection, Suggestion } from './collections';
 import './menu.css';
 
@@ -103,7 +104,7 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
   }
 
   function onKeyDown(event: KeyboardEvent) {
-    if (event.isComposing) return;
+    if (isComposing(event)) return;
     if (['ArrowLeft', 'ArrowRight', 'Home', 'End'].includes(event.key)) tribute.hideMenu();
     // Select all, for one, leaves the trigger without an input event.
     if (count() && !triggerAtCaret()) tribute.hideMenu();

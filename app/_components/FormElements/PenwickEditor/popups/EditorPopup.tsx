@@ -1,5 +1,6 @@
 import Popper from '@mui/material/Popper';
 import { useCloseOnBack } from 'app/_helpers/closeOnBack';
+import { isComposing } from 'app/_helpers/isComposing';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { stackingLevels, styled } from 'lib/styling';
 import { neutral, white } from 'lib/theme/themed';
@@ -53,7 +54,7 @@ export function EditorPopup({
     if (!isPassive)
       (box.querySelector<HTMLElement>('input, button') ?? box).focus({ preventScroll: true });
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || event.isComposing) return;
+      if (event.key !== 'Escape' || isComposing(event)) return;
       event.preventDefault();
       event.stopPropagation();
       focusEditor(editor);

@@ -1,5 +1,6 @@
 import { faCircleCheck, faXmark } from '@fortawesome/free-solid-svg-icons';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isComposing } from 'app/_helpers/isComposing';
 import { scrollParentOf } from 'app/_helpers/scrollIntoView';
 import { textToHTML } from 'app/_helpers/textToHTML';
 import { Translate, useTranslate } from 'app/_translate';
@@ -67,7 +68,7 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
       roomId={message.roomId}
       textContent={resumed?.html ?? message.content}
       sendChatMessage={save}
-      onKeyPress={({ key, isComposing }) => key === 'Escape' && !isComposing && onClose()}
+      onKeyPress={(event) => event.key === 'Escape' && !isComposing(event) && onClose()}
     >
       <Box ref={box}>
         <EditKeeper messageId={message.id} original={original} />

@@ -4,6 +4,7 @@ import { DefaultToast } from 'app/_components/ToastNotifications/DefaultToast';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { ToastVariant } from 'app/_components/ToastNotifications/ToastBox';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { isComposing } from 'app/_helpers/isComposing';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { useUnsavedState } from 'app/_helpers/unsavedWork/useUnsavedState';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -78,7 +79,7 @@ function NewAddress({ userId }: { userId: number }) {
         placeholder={translate('enter_email_address')}
         value={address}
         onChange={({ target }) => setAddress(target.value)}
-        onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !nativeEvent.isComposing && add()}
+        onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !isComposing(nativeEvent) && add()}
       />
     </AddRow>
   );
