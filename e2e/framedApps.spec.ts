@@ -133,6 +133,17 @@ test('links and files open without exposing the session', async ({ page, platfor
   expect(page.context().pages()).toHaveLength(1);
 });
 
+test('a link that the browser blocks is offered in a toast', async ({ page, platform }) => {
+  await page.addInitScript(() => {
+    window.open = () => null;
+  });
+  await openAs(page, platform, 'fatou', PLAYGROUND);
+  await send(appOf(page), { action: 'bridgeway.InAppBrowser.open', href: platform.strangerUrl });
+  const link = page.getByRole('link', { name: 'Open link' });
+  expect(await openedBy(page, () => link.click())).toBe(`${platform.strangerUrl}/?`);
+  await expect(link).toBeHidden();
+});
+
 test('a framed app opens posts, the composer and URLs', async ({ page, platform }) => {
   const ada = platform.control.colleague('ada');
   const post = (title: string) => ada.publishPost({ room: 'Lakeside news', title, text: title });

@@ -92,11 +92,6 @@ test('an outside page opens whenever its link is followed, but not on the way ba
 });
 
 test('a page whose window the browser blocks opens at a press', async ({ page, platform }) => {
-  const opened = async (press: Promise<void>) => {
-    const window = page.waitForEvent('popup');
-    await press;
-    return (await window).evaluate(() => window.opener);
-  };
   // The browser for tests has no popup blocker.
   await page.addInitScript(() => {
     const { open } = window;
@@ -105,7 +100,11 @@ test('a page whose window the browser blocks opens at a press', async ({ page, p
   platform.control.addPlugin('MenuLink', { url: platform.strangerUrl, routeAlias: '/tea' });
   await openAs(page, platform, 'jun', '/tea');
   await expect(page.getByText('Your browser has blocked a new window.')).toBeVisible();
-  expect(await opened(page.getByRole('button', { name: 'Open link' }).click())).toBeNull();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Open link' }).click();
+  const tab = await opened;
+  await tab.waitForURL(`${platform.strangerUrl}/**`);
+  expect(await tab.evaluate('opener')).toBeNull();
   await expect(page.getByText('This link has opened in an external window')).toBeVisible();
 });
 
