@@ -101,6 +101,8 @@ function onNavigation(action: 'POP' | 'PUSH', listener: () => void) {
 /** Navigation for code inside and outside the component tree. It never leaves the app's origin. */
 export const history = {
   push: (path: string, state?: unknown) => router.navigate(inAppPath(path), { state }),
+  /** Renders the screen at once, so that it can open a window before the browser forgets the press. */
+  pushWithinPress: (path: string) => router.navigate(inAppPath(path), { flushSync: true }),
   replace: (path: string, state?: unknown) =>
     router.navigate(inAppPath(path), { replace: true, state }),
   back: () => goBack(),

@@ -8,6 +8,7 @@ import { ErrorBoundary } from 'lib/components/ErrorBoundary';
 import { styled } from 'lib/styling';
 import { type ReactNode, Suspense } from 'react';
 import { useDrawerContext } from '../DrawerContext/DrawerContext';
+import { screens } from '../routing/screens';
 import { DesktopSidebar } from './DesktopSidebar';
 
 /** Lazy, because MUI's drawer is large and starts closed. */
@@ -20,6 +21,8 @@ export default function Sidebar() {
   const drawers = useDrawerContext();
   // On a desktop too: its window may be narrowed.
   usePreloadAfterFirstList(MobileSidebar);
+  // A link of the menu can only open a window during the press.
+  usePreloadAfterFirstList(screens.DefaultPrivateRoute);
   if (!drawers) return null;
   const Variant = drawers.isMobile || drawers.isTablet ? MobileSidebar : DesktopSidebar;
   const inSidebar = (content: ReactNode) => (

@@ -9,7 +9,9 @@ import { history } from 'app/_helpers/history';
 import { inAppPath } from 'app/_helpers/inAppPath';
 import { opensNewTab } from 'app/_helpers/opensNewTab';
 import { useDrawerContext } from 'app/navigation/DrawerContext/DrawerContext';
+import { hasOwnRoute } from 'app/navigation/routing/resolveRoute';
 import { styled } from 'lib/styling';
+import { parseAnyUrl } from 'lib/url';
 import { FavoriteStar } from './FavoriteStar';
 import { LinkNodeIcon } from './LinkNodeIcon';
 import type { NodeProps } from './TreeNode';
@@ -31,7 +33,11 @@ export function LinkNode({ data, isSelected, isActive, labelId, item }: NodeProp
         if (opensNewTab(event)) return;
         event.preventDefault();
         drawers?.toggleSidebar(false)(event);
-        history.push(href || '/');
+        const path = href || '/';
+        // A plugin's link may lead outside.
+        const isOwnScreen = hasOwnRoute(parseAnyUrl(path)?.pathname ?? path);
+        if (isOwnScreen) history.push(path);
+        else history.pushWithinPress(path);
       }}
     >
       <StyledBackground style={isExpanded ? undefined : { inset: 0, borderRadius: 0 }} />
