@@ -98,13 +98,17 @@ export function CustomEditor({ hasStandIn = false, ...props }: CustomEditorProps
           isAlone={isMissing}
           aria-label={typeof label === 'string' && label ? label : placeholder}
           placeholder={html ? loadingLabel : placeholder}
-          style={{
-            inset: 'auto 0 0',
-            width: '100%',
-            height,
-            padding: `${hideToolbar || toolbarBottom ? 8 : TOOLBAR_HEIGHT + 8}px 2rem 0.5rem 0.75rem`,
-            lineHeight: 1.5,
-          }}
+          style={
+            isMissing
+              ? { height }
+              : {
+                  inset: 'auto 0 0',
+                  width: '100%',
+                  height,
+                  padding: `${hideToolbar || toolbarBottom ? 8 : TOOLBAR_HEIGHT + 8}px 2rem 0.5rem 0.75rem`,
+                  lineHeight: 1.5,
+                }
+          }
         />
       )}
     </Frame>
