@@ -9,7 +9,10 @@ const test = base.extend<{ text: Locator }>({
     await openAs(page, platform, 'ada');
     await page.getByRole('button', { name: 'Choose what members see' }).click();
     await page.getByRole('button', { name: /nav-add-post$/ }).click();
-    await use(page.getByRole('textbox', { name: 'Custom CSS', includeHidden: true }).first());
+    const editors = page.locator('[contenteditable]');
+    const name = { name: 'Custom CSS', includeHidden: true };
+    // A plain text area takes the keys until the editor has loaded.
+    await use(editors.and(page.getByRole('textbox', name)).first());
   },
 });
 

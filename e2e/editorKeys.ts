@@ -15,8 +15,8 @@ const LEAF = '<span class="fr-deletable">🍃 </span>';
 const cells = (...rows: string[][]) =>
   `<table><tbody>${rows.map((row) => `<tr>${row.map((cell) => `<td>${cell}</td>`).join('')}</tr>`).join('')}</tbody></table>`;
 
-/** What stands in the editor, the keys, and the value afterwards. */
-export const KEYS = [
+/** What stands in the editor, the keys, the value afterwards, and a browser that does otherwise. */
+export const KEYS: [start: string, keys: string, value: string, except?: string][] = [
   // Lists keep their levels.
   [
     '<ol><li>a</li><li>|b</li><li>c|</li></ol>',
@@ -160,7 +160,8 @@ export const KEYS = [
   [`<p>|</p>${cells(['a'])}`, 'Delete x', cells(['xa'])],
   // Nor does a selection that only reaches up to one take it along.
   [`<p>b|</p>${cells(['a'])}`, 'Shift+ArrowRight x', `<p>bx</p>${cells(['a'])}`],
-  ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>'],
+  // Firefox selects up to the next paragraph at once.
+  ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>', 'firefox'],
   // What is left of the text below a table stays there.
   [`${cells(['a|b'])}<p>c|d</p>`, 'Backspace x', `${cells(['ax'])}<p>d</p>`],
   // What stands beside an erased word stays as it is, and what is typed next takes its place.
@@ -176,13 +177,39 @@ export const KEYS = [
   ['<p>a| b</p>', 'Enter Backspace x', '<p>ax b</p>'],
   ['<p>a </p><p>|b</p>', 'Backspace x', '<p>a xb</p>'],
   [`<p>${IMAGE}|a|</p>`, 'Backspace x', `<p>${IMAGE}x</p>`],
-  ['<p><b>a</b> <i>b|</i></p>', 'Control+Backspace x', '<p><b>a</b>&nbsp;<i>x</i></p>'],
+  ['<p><b>a</b> <i>b|</i></p>', 'Control+Backspace x', '<p><b>a</b> <i>x</i></p>'],
   [
     '<p>a <span style="color: rgb(97, 189, 109);">|b|</span></p>',
     'Delete x y',
     '<p>a <span style="color: rgb(97, 189, 109);">xy</span></p>',
   ],
   ['<p>a</p><h2>|b <i>c</i></h2>', 'Backspace x', '<p>axb <i>c</i></p>'],
+  // A mention goes as a whole, but only if the caret is on that side of it, and it takes no text along.
+  [`<p>a</p><p>c|${LEAF} b</p>`, 'Backspace Home Backspace x', `<p>ax${LEAF} b</p>`],
+  [`<p>a ${LEAF}|bc</p>`, 'Delete', `<p>a ${LEAF}c</p>`],
+  [`<p>a ${LEAF}|bc</p>`, 'Backspace', '<p>a bc</p>'],
+  [`<p>a|</p><p>${LEAF} b</p>`, 'Shift+ArrowRight Delete', `<p>a${LEAF} b</p>`],
+  [`<p>c|${LEAF} b</p>`, 'Backspace x y', `<p>xy${LEAF} b</p>`],
+  [`<p>a ${LEAF}|</p>`, 'x y', `<p>a ${LEAF}xy</p>`],
+  // One press takes no more than its line, an empty one or a picture.
+  ['<p>a</p><p>&nbsp;</p><p>&nbsp;</p><p>|b</p>', 'Backspace x', '<p>a</p><p>&nbsp;</p><p>xb</p>'],
+  [`${cells(['a'])}<p>&nbsp;</p><p>|b</p>`, 'Backspace x', `${cells(['a'])}<p>xb</p>`],
+  [cells(['a|.', 'b c']), 'Control+Delete', cells(['a', 'b c'])],
+  ['<p>a|<br>b c</p>', 'Control+Delete', '<p>ab c</p>'],
+  [`<p>a b${IMAGE}|</p>`, 'Control+Backspace', '<p>a b</p>'],
+  [
+    '<table><caption>|a</caption><tbody><tr><td>b|</td></tr></tbody></table>',
+    'Delete x',
+    '<table><caption>x</caption><tbody><tr><td><br></td></tr></tbody></table>',
+  ],
+  [
+    '<ul><li>a<ul><li>b</li></ul>|c</li></ul>',
+    'Backspace',
+    '<ul><li>a<ul><li>bc</li></ul></li></ul>',
+  ],
+  ['<ul><li>a</li></ul><p>|b <b>c</b> d</p>', 'Home Backspace', '<ul><li>ab <b>c</b> d</li></ul>'],
+  // An erased bold word leaves its look to what is typed next, and nothing else.
+  ['<p>a <b>|b|</b></p>', 'Delete', '<p>a </p>'],
   // A whole emoji goes with one press, and the space before a deleted word stays.
   ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
@@ -241,11 +268,7 @@ export const KEYS = [
   ['<pre><code>a|b</code></pre><p>c|d</p>', 'x', '<pre><code>axd</code></pre>'],
   // Browsers would leave the caret outside any paragraph.
   ['<ul><li><br>|a</li></ul><hr><p>b</p>', 'Control+a x', '<ul><li>x</li></ul>'],
-  [
-    `${cells(['a|'])}<ul><li>b</li></ul>`,
-    'ArrowDown Backspace x',
-    `${cells(['a'])}<ul><li>xb</li></ul>`,
-  ],
+  [`${cells(['a|'])}<ul><li>b</li></ul>`, 'ArrowDown Backspace x', `${cells(['a'])}<p>xb</p>`],
   [`<div>${cells(['a'])}</div><p>|b</p>`, 'ArrowLeft x', `<div>${cells(['ax'])}</div><p>b</p>`],
   [
     '<ul><li>a</li><li>b <a href="https://a.example">c|</a></li></ul>',
@@ -313,6 +336,18 @@ export const KEYS = [
     'Control+x Control+v Control+Shift+ArrowLeft x',
     '<p>a&nbsp;<a href="https://a.example">b x</a></p>',
   ],
+  // What corrects the end of a link belongs to it up to the next space.
+  [
+    '<p>a <a href="https://a.example">b cd|</a></p>',
+    'Backspace x Space y',
+    '<p>a <a href="https://a.example">b cx</a>&nbsp;y</p>',
+  ],
+  [
+    '<p><a href="https://a.example">a</a>b|</p>',
+    'Backspace x',
+    '<p><a href="https://a.example">a</a>x</p>',
+  ],
+  ['<p><a href="https://a.example">a|</a></p>', 'x', '<p><a href="https://a.example">a</a>x</p>'],
   ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
   // Undo brings the selection back, too.
   ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
@@ -322,7 +357,7 @@ export const KEYS = [
   ['<p>a</p>\n<ul>\n<li>b</li>\n</ul>', 'triple-click x', '<p>x</p><ul><li>b</li></ul>'],
   ['<p>a</p><p></p><h2>b</h2>', 'triple-click x', '<p>x</p><p></p><h2>b</h2>'],
   ['<p>a</p><p>b</p>', 'triple-click Control+]', '<p style="margin-left: 20px;">a</p><p>b</p>'],
-] as const;
+];
 
 /** Runs a function in the page, with nothing of what surrounds it here. */
 const inPage = <Args extends unknown[], Result>(

@@ -105,14 +105,17 @@ function reveal(target: Element | Range) {
 
 /** Browsers only scroll to a caret that they have moved themselves. */
 export function showCaret() {
-  const { focusNode: node, focusOffset = 0 } = document.getSelection() ?? {};
+  const { focusNode: node, focusOffset: offset = 0 } = document.getSelection() ?? {};
   if (!node) return;
-  const place = node.childNodes[focusOffset] ?? node;
   const caret = document.createRange();
-  caret.setStart(place, place === node ? focusOffset : 0);
-  // Only within a text does it have a place of its own.
-  const target = caret.getClientRects().length ? caret : elementOf(place);
-  if (target) reveal(target);
+  caret.setStart(node, offset);
+  let beside = node.childNodes[offset];
+  while (beside?.firstChild) beside = beside.firstChild;
+  if (beside) caret.selectNode(beside);
+  // In an empty line, only its line feed has a place.
+  else if (node instanceof Text && !caret.getClientRects().length && offset < node.length)
+    caret.setEnd(node, offset + 1);
+  if (caret.getClientRects().length) reveal(caret);
 }
 
 /** Shows what has the focus, which browsers may have left behind a bar. */

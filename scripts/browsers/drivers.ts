@@ -45,13 +45,17 @@ function input(act: (actions: object[]) => Promise<unknown>): Pick<Browser, 'pre
       await act([{ type: 'key', id: 'keyboard', actions: [...down, ...up] }]);
     },
     async click(x, y, count = 1) {
+      // Sooner, browsers would take a double click after another for a triple one.
+      const wait = { type: 'pause', duration: 600 };
       const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y), duration: 0 };
       const clicks = Array.from({ length: count }, () => [
         { type: 'pointerDown', button: 0 },
         { type: 'pointerUp', button: 0 },
       ]);
       const parameters = { pointerType: 'mouse' };
-      await act([{ type: 'pointer', id: 'mouse', parameters, actions: [move, ...clicks.flat()] }]);
+      await act([
+        { type: 'pointer', id: 'mouse', parameters, actions: [wait, move, ...clicks.flat()] },
+      ]);
     },
   };
 }

@@ -12,11 +12,12 @@ const browsers = Object.entries(BROWSERS).filter(
   ([name]) => !words.some(isBrowser) || words.includes(name),
 );
 const wanted = words.filter((word) => !isBrowser(word));
-const cases = KEYS.map(([start, keys, value], index) => ({
+const cases = KEYS.map(([start, keys, value, except], index) => ({
   number: index + 1,
   start,
   keys,
   value,
+  except,
 })).filter(
   ({ number, start, keys }) =>
     !wanted.length ||
@@ -58,7 +59,8 @@ async function runIn(name: string, start: () => Promise<Browser>) {
   };
 
   let failed = 0;
-  for (const { number, start: text, keys, value } of cases) {
+  const expected = cases.filter(({ except }) => except !== name);
+  for (const { number, start: text, keys, value } of expected) {
     // The browsers' drivers crash now and then.
     const found = await attempt(text, keys).catch(() => attempt(text, keys).catch(String));
     if (found === value) continue;
@@ -66,7 +68,7 @@ async function runIn(name: string, start: () => Promise<Browser>) {
     console.log(`\n${name} ${number}: ${text}  ${keys}\n  wanted ${value}\n  got    ${found}`);
   }
   await browser.close();
-  console.log(`\n${name}: ${cases.length - failed} passed, ${failed} failed`);
+  console.log(`\n${name}: ${expected.length - failed} passed, ${failed} failed`);
   return failed;
 }
 

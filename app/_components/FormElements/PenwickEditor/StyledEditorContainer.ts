@@ -105,9 +105,6 @@ export const Content = styled(ContentBox)`
     display: inline-block;
     color: ${brandTextColor('primary')};
   }
-  .guards-pieces span.fr-deletable {
-    -webkit-user-modify: read-only;
-  }
   pre {
     white-space: pre-wrap;
   }

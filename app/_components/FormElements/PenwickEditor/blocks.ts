@@ -2,7 +2,10 @@
 export const BLOCKS =
   'p, div, h1, h2, h3, h4, h5, h6, blockquote, pre, ul, ol, li, table, caption, colgroup, col, thead, tbody, tfoot, tr, td, th, hr';
 
-const ENTERED = `:is(${BLOCKS}, pre > code):not(hr)`;
+/** What a text can stand in. */
+export const LINES = `${BLOCKS}, pre > code`;
+
+const ENTERED = `:is(${LINES}):not(hr)`;
 
 /** The caret can't stand beside these: browsers stop in them, or write outside any paragraph. */
 export const CLOSED = 'pre, blockquote, table, hr';
@@ -18,6 +21,20 @@ export const isBlankText = (node: Node | null): node is Text =>
 export const elementAt = (node?: Node | null) =>
   node instanceof Element ? node : node?.parentElement;
 
+/**
+ * A copy that one can change. Don't use `cloneRange`: in Firefox, the copy of a selection still deletes what
+ * that spanned.
+ */
+export function copyOf(range: AbstractRange): Range;
+export function copyOf(range?: AbstractRange): Range | undefined;
+export function copyOf(range?: AbstractRange) {
+  if (!range) return undefined;
+  const copy = document.createRange();
+  copy.setStart(range.startContainer, range.startOffset);
+  copy.setEnd(range.endContainer, range.endOffset);
+  return copy;
+}
+
 export function textsIn(element: Element) {
   const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   const texts: Text[] = [];
@@ -32,7 +49,8 @@ export const isEmpty = (element: Element) =>
 
 /** Such as the paragraph that was begun below a horizontal line. The caret can't stand in it. */
 export const hasNoLine = (node: Node) =>
-  isBlank(node) &&
+  // A no-break space holds a line open.
+  !/[^ \t\r\n\uFEFF]/.test(node.textContent ?? '') &&
   !(
     node instanceof Element &&
     (node.matches(CLOSED) || node.querySelector(`br, img, iframe, li, ${CLOSED}`))

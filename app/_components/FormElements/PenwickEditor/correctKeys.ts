@@ -1,4 +1,5 @@
-import { BLOCKS, isBlock, wrapTexts } from './blocks';
+import { BLOCKS, elementAt, isBlock, wrapTexts } from './blocks';
+import { breakLineAt } from './caretPlace';
 import type { Editor } from './createEditor';
 import { keepSpacesBeside } from './lineEnds';
 import { isAboveSubItems, splitItem } from './lists';
@@ -9,18 +10,11 @@ function breakLine(editor: Editor, { shiftKey }: KeyboardEvent) {
   const block = closestToCaret(editor, 'li, td, th, pre, blockquote');
   if (!block || block.matches('li') || !(shiftKey || closestIn(editor, block, 'li'))) return false;
   edit(editor, () => {
-    editor.nativeExecCommand('insertLineBreak');
-    keepLinesInCode(editor);
+    editor.execCommand('delete');
+    const range = rangeOf(editor);
+    if (range) breakLineAt(range);
   });
   return true;
-}
-
-/** Erases a selection that begins in code. Jodit would remove the whole block if all of it is selected. */
-export function eraseFromCode(editor: Editor) {
-  const { range } = editor.s;
-  const block = closestToCaret(editor, 'pre');
-  if (block?.contains(range.endContainer)) range.deleteContents();
-  else editor.execCommand('delete');
 }
 
 /**
@@ -35,9 +29,17 @@ function keepLastSpace(editor: Editor) {
   };
 }
 
-/** Jodit leaves the caret in an empty element if it breaks a line where a bold word ends. */
-function leaveEmptyElement() {
+const lastElement = (block?: Element | null) => {
+  const last = block?.lastChild;
+  return last instanceof Element && !isBlock(last) && !last.matches('br, img') ? last : undefined;
+};
+
+/** Jodit leaves an empty element if it breaks a line where a bold word begins or ends. */
+function dropEmptyElements() {
   const selection = document.getSelection();
+  const above = elementAt(selection?.anchorNode)?.closest(BLOCKS)?.previousElementSibling;
+  for (let last = lastElement(above); last && !last.hasChildNodes(); last = lastElement(above))
+    last.remove();
   let node = selection?.anchorNode;
   while (node instanceof Element && !node.hasChildNodes() && !isBlock(node)) {
     const empty = node;
@@ -58,7 +60,7 @@ function addParagraph(editor: Editor) {
 
 function beforeEnter(editor: Editor, event: KeyboardEvent) {
   addParagraph(editor);
-  if (closestToCaret(editor, 'pre')) eraseFromCode(editor);
+  if (closestToCaret(editor, 'pre')) editor.execCommand('delete');
   const range = rangeOf(editor);
   if (range) keepSpacesBeside(range);
   if (breakLine(editor, event)) return false;
@@ -87,7 +89,7 @@ export function correctKeys(editor: Editor) {
   });
   editor.e.on('afterEnter', () => {
     restoreSpace();
-    leaveEmptyElement();
+    dropEmptyElements();
     keepLinesInCode(editor);
   });
 }

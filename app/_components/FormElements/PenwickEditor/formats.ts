@@ -1,4 +1,4 @@
-import { rename, showsNothing, textsIn } from './blocks';
+import { copyOf, rename, showsNothing, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, rangeOf } from './selection';
 
@@ -79,7 +79,7 @@ function clearFormats(editor: Editor) {
     const isSelected = (element: Element) => {
       const content = document.createRange();
       content.selectNodeContents(element);
-      const [before, after] = [content.cloneRange(), content.cloneRange()];
+      const [before, after] = [copyOf(content), copyOf(content)];
       if (element.contains(start)) before.setEndBefore(start);
       else before.collapse(true);
       if (element.contains(end)) after.setStartAfter(end);

@@ -1,4 +1,13 @@
-import { BLOCKS, beside, isAtEdge, isBlank, isBlock, showsNothing, wrapTexts } from './blocks';
+import {
+  BLOCKS,
+  beside,
+  copyOf,
+  isAtEdge,
+  isBlank,
+  isBlock,
+  showsNothing,
+  wrapTexts,
+} from './blocks';
 import type { Editor } from './createEditor';
 import { closestIn, closestToCaret, edit, putCaretInto, rangeOf, select } from './selection';
 import { isTab } from './tableKeys';
@@ -130,7 +139,7 @@ export function markParts(copied: Element, range: Range) {
   if (!(list instanceof Element && list.matches(LISTS))) return;
   const items = [...list.children].filter((item) => range.intersectsNode(item));
   const copies = [...copied.querySelectorAll('li')].filter((item) => !isSubItem(item));
-  const [before, after] = [range.cloneRange(), range.cloneRange()];
+  const [before, after] = [copyOf(range), copyOf(range)];
   before.collapse(true);
   before.setStart(items[0] ?? list, 0);
   after.collapse();
@@ -165,7 +174,7 @@ function continueItem(item: Element, range: Range, pasted: Element) {
 
 /** Puts items into the text of another: the first goes on with it, and its rest ends the last. */
 function insertIntoText(item: Element, range: Range, [first, ...others]: Element[]) {
-  const following = range.cloneRange();
+  const following = copyOf(range);
   following.setEnd(item, item.childNodes.length);
   const rest = following.extractContents();
   const text = document.createRange();
@@ -190,7 +199,7 @@ export function insertItems(editor: Editor, pasted: Element) {
   const text = lists.map((list) => list.textContent).join('');
   if (words(text) !== words(pasted.textContent)) return continueItem(item, range, pasted);
   const items = lists.flatMap((list) => [...list.children]);
-  const before = range.cloneRange();
+  const before = copyOf(range);
   before.setStart(item, 0);
   if (parts.has(items[0]) || (parts.has(items.at(-1)) && !words(String(before)))) {
     insertIntoText(item, range, items);
@@ -228,8 +237,8 @@ export function splitItem(editor: Editor) {
   const item = closestToCaret(editor, 'li');
   if (!item) return;
   edit(editor, () => {
-    if (!editor.s.isCollapsed()) editor.execCommand('delete');
-    const rest = editor.s.range.cloneRange();
+    editor.execCommand('delete');
+    const rest = copyOf(editor.s.range);
     rest.setEnd(item, item.childNodes.length);
     const next = item.cloneNode() as Element;
     next.append(rest.extractContents());
@@ -250,29 +259,29 @@ function leaveList(item: Element, list: Element) {
   const subItems = firstListIn(item);
   if (subItems && !beside(subItems, 'nextSibling')) item.replaceWith(...subItems.children);
   else {
+    wrapTexts(item);
     list.before(...item.childNodes);
     item.remove();
   }
   if (!list.childElementCount) list.remove();
 }
 
-/**
- * Browsers leave an item's sub-items without a text when that joins the text above. Call it before
- * they erase, and the returned function afterwards.
- */
-export function watchSubItems(editor: Editor, range?: AbstractRange) {
-  const item = closestIn(editor, range?.endContainer, 'li');
-  return () => {
-    const subItems = item?.isConnected && showsNothing(ownText(item)) && firstListIn(item);
-    if (!subItems || closestToCaret(editor, 'li') === item) return;
-    if (beside(subItems, 'nextSibling')) return;
-    const above = item.previousElementSibling;
-    const list = above && lastListIn(above);
-    if (list) list.append(...subItems.children);
-    else if (above) above.append(subItems);
-    else item.before(...subItems.children);
-    item.remove();
-  };
+/** Whether more text follows an item's sub-items, which would belong nowhere without the item. */
+export function isBeforeRest(item: Node) {
+  const subItems = item instanceof Element && item.matches('li') && firstListIn(item);
+  return Boolean(subItems && beside(subItems, 'nextSibling'));
+}
+
+/** Keeps the sub-items of an item whose text has joined another, at their level. */
+export function adoptSubItems(item: Element) {
+  const subItems = item.isConnected && showsNothing(ownText(item)) && firstListIn(item);
+  if (!subItems || beside(subItems, 'nextSibling')) return;
+  const above = item.previousElementSibling;
+  const list = above && lastListIn(above);
+  if (list) list.append(...subItems.children);
+  else if (above) above.append(subItems);
+  else item.before(...subItems.children);
+  item.remove();
 }
 
 /** Backspace at the start of a first item, where browsers do nothing. */
@@ -285,26 +294,6 @@ export function erasureOfLevel(editor: Editor, range: Range) {
     editor.s.save();
     if (closestIn(editor, list.parentElement, LISTS)) lift(item);
     else leaveList(item, list);
-    editor.s.restore();
-  };
-}
-
-/** Delete at the end of an item's text takes in that of its first sub-item. Jodit would do nothing. */
-export function erasureOfSubItem(editor: Editor, range: Range) {
-  const item = closestToCaret(editor, 'li');
-  const list = item && firstListIn(item);
-  const next = list?.firstElementChild;
-  if (!list || !next?.matches('li') || !showsNothing(restOfText(item, range))) return undefined;
-  const subItems = firstListIn(next);
-  // What follows them would belong nowhere.
-  if (subItems && beside(subItems, 'nextSibling')) return () => {};
-  return () => {
-    editor.s.save();
-    const holder = beside(list, 'previousSibling');
-    if (holder?.nodeName === 'BR') holder.remove();
-    list.before(ownText(next).extractContents());
-    next.replaceWith(...(subItems?.children ?? []));
-    if (!list.childElementCount) list.remove();
     editor.s.restore();
   };
 }

@@ -1,4 +1,4 @@
-import { BLOCKS, elementAt, hasNoLine, isBlock, textsIn } from './blocks';
+import { BLOCKS, copyOf, elementAt, hasNoLine, isBlock, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
 
@@ -68,7 +68,7 @@ export function moveCaretToEnd({ editor: area }: Editor) {
 /** Focuses the text with the selection that it last had, or else with the caret at the end. */
 export function focusEditor(editor: Editor) {
   if (document.activeElement === editor.editor && liveRange(editor)) return;
-  const range = rangeOf(editor)?.cloneRange();
+  const range = copyOf(rangeOf(editor));
   editor.editor.focus({ preventScroll: true });
   if (range) select(range);
   else moveCaretToEnd(editor);
@@ -112,6 +112,13 @@ function isEmptyLine(node: Node) {
   return isBetween && !/[^ \t\r\n]/.test(node.data);
 }
 
+/** Goes through the texts, line breaks and pictures. */
+export const leavesIn = (root: Node) =>
+  document.createTreeWalker(root, NodeFilter.SHOW_ALL, (node) => {
+    if (isEmptyLine(node)) return NodeFilter.FILTER_REJECT;
+    return node.hasChildNodes() ? NodeFilter.FILTER_SKIP : NodeFilter.FILTER_ACCEPT;
+  });
+
 /**
  * Ends a selection that reaches to the start of a paragraph in the one before. Browsers select that
  * far on a triple click, and with Shift and an arrow key.
@@ -119,10 +126,7 @@ function isEmptyLine(node: Node) {
 export function endInParagraph(range: Range) {
   const { endContainer, endOffset, commonAncestorContainer: common } = range;
   if (endOffset && endContainer instanceof Text) return;
-  const leaves = document.createTreeWalker(common, NodeFilter.SHOW_ALL, (node) => {
-    if (isEmptyLine(node)) return NodeFilter.FILTER_REJECT;
-    return node.hasChildNodes() ? NodeFilter.FILTER_SKIP : NodeFilter.FILTER_ACCEPT;
-  });
+  const leaves = leavesIn(common);
   const next = endContainer.childNodes[endOffset];
   leaves.currentNode = next ?? endContainer;
   const last = (!next && leaves.lastChild()) || leaves.previousNode();
@@ -133,11 +137,32 @@ export function endInParagraph(range: Range) {
 
 const isClosed = (node?: Node) => node instanceof Element && node.matches('table, hr');
 
+/** Firefox also stops between the cells of a table, and in a horizontal line. No text can stand there. */
+export const isBetweenCells = (node: Node): node is Element =>
+  node instanceof Element && node.matches('table, thead, tbody, tfoot, tr, hr');
+
+function endInCells(range: Range) {
+  const [start, end] = [range.startContainer, range.endContainer];
+  const blockAround = (node: Element) => node.closest('table, hr') ?? node;
+  const cellsAround = (node: Element) => [...blockAround(node).querySelectorAll('td, th, caption')];
+  if (isBetweenCells(start)) {
+    const first = cellsAround(start).find((cell) => range.comparePoint(cell, 0) >= 0);
+    if (first) range.setStart(first, 0);
+    else range.setStartAfter(blockAround(start));
+  }
+  if (isBetweenCells(end)) {
+    const last = cellsAround(end).findLast((cell) => range.comparePoint(cell, 0) <= 0);
+    if (last) range.setEnd(last, last.childNodes.length);
+    else range.setEndBefore(blockAround(end));
+  }
+}
+
 /**
  * Browsers extend a selection past the end of a line up to the table or horizontal line beside it. They
  * would erase that too, though it doesn't look selected.
  */
 export function leaveClosed(range: Range) {
+  endInCells(range);
   const { startContainer, startOffset, endContainer, endOffset } = range;
   if (isClosed(endContainer.childNodes[endOffset])) endInParagraph(range);
   if (!isClosed(startContainer.childNodes[startOffset - 1])) return;
@@ -148,7 +173,7 @@ export function leaveClosed(range: Range) {
 
 /** Keeps a command, or what is typed, from changing the next paragraph too. */
 export function endSelectionInParagraph(editor: Editor) {
-  const range = liveRange(editor)?.cloneRange();
+  const range = copyOf(liveRange(editor));
   if (!range || range.collapsed) return;
   endInParagraph(range);
   select(range);
@@ -162,7 +187,7 @@ export function selectsLines(editor: Editor, range: Range) {
   const clicked = clickedLines.get(editor);
   const isSame = (how: number) => clicked?.compareBoundaryPoints(how, range) === 0;
   if (isSame(Range.START_TO_START) && isSame(Range.END_TO_END)) return true;
-  const words = range.cloneRange();
+  const words = copyOf(range);
   endInParagraph(words);
   return words.compareBoundaryPoints(Range.END_TO_END, range) < 0;
 }
@@ -172,23 +197,23 @@ export function trackSelection(editor: Editor) {
   const area: HTMLElement = editor.editor;
   const remember = () => {
     const range = liveRange(editor);
-    if (range) lastRanges.set(editor, range.cloneRange());
+    if (range) lastRanges.set(editor, copyOf(range));
   };
   // On keyboard focus, browsers put the caret at the start. A click places it after this event.
   const restore = () => {
-    const range = liveRange(editor)?.cloneRange();
+    const range = copyOf(liveRange(editor));
     if (range && !range.collapsed) return;
     range?.setStart(area, 0);
     if (range?.toString().trim()) return;
     const last = lastRanges.get(editor);
-    if (last) select(last.cloneRange());
+    if (last) select(copyOf(last));
     else moveCaretToEnd(editor);
   };
   const endTripleClick = ({ detail }: MouseEvent) => {
     if (detail <= 2) return;
     endSelectionInParagraph(editor);
     const range = liveRange(editor);
-    if (range) clickedLines.set(editor, range.cloneRange());
+    if (range) clickedLines.set(editor, copyOf(range));
   };
   area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);

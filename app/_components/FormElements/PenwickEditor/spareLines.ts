@@ -11,8 +11,8 @@ import {
   type Side,
 } from './blocks';
 import type { Editor } from './createEditor';
-import { closestToCaret } from './selection';
-import { keepColumn } from './tableKeys';
+import { closestToCaret, isBetweenCells } from './selection';
+import { cellBeside, keepColumn } from './tableKeys';
 
 /** Marks an empty line beside such a block. It isn't part of the value, and goes with the caret. */
 const SPARE = 'data-spare-line';
@@ -68,6 +68,8 @@ function findGap(area: HTMLElement) {
   const selection = document.getSelection();
   const caret = selection?.isCollapsed ? selection.anchorNode : null;
   if (!(caret instanceof Element && area.contains(caret))) return undefined;
+  const block = isBetweenCells(caret) ? caret.closest('table, hr') : undefined;
+  if (block?.parentElement) return { around: block.parentElement, above: block, below: block };
   let around = caret;
   const offset = selection?.anchorOffset ?? 0;
   let above: ChildNode | null = around.childNodes[offset - 1] ?? null;
@@ -138,12 +140,17 @@ export function writeBesideBlocks(editor: Editor) {
     if (shiftKey || isComposing || !(isForward || /^(?:ArrowUp|ArrowLeft|PageUp|Home)$/.test(key)))
       return;
     const side = isForward ? 'nextSibling' : 'previousSibling';
-    const cell =
-      /^Arrow(?:Up|Down)$/.test(key) && closestToCaret<HTMLTableCellElement>(editor, 'td, th');
+    const cell = closestToCaret<HTMLTableCellElement>(editor, 'td, th');
     addSpareLines(area, side);
     correctMove = () => {
-      leaveGap(area, side);
-      if (cell && !keepColumn(editor, cell, side)) leaveBlock(editor, cell, side);
+      const place = document.getSelection()?.anchorNode;
+      if (cell && /^Arrow(?:Up|Down)$/.test(key)) {
+        if (!keepColumn(editor, cell, side)) leaveBlock(editor, cell, side);
+      } else if (cell && place && isBetweenCells(place)) {
+        const next = cellBeside(cell, side);
+        if (next) enterBlock(next, side);
+        else leaveBlock(editor, cell, side);
+      } else leaveGap(area, side);
     };
     // Before the next paint.
     requestAnimationFrame(endMove);

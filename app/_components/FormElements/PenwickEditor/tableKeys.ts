@@ -7,6 +7,12 @@ import { stopEvent } from './useEditorEvent';
 export const isTab = ({ key, ctrlKey, altKey, metaKey }: KeyboardEvent) =>
   key === 'Tab' && !ctrlKey && !altKey && !metaKey;
 
+/** The next cell on this side, row by row. */
+export function cellBeside(cell: HTMLTableCellElement, side: Side) {
+  const cells = [...(cell.closest('table')?.rows ?? [])].flatMap((row) => [...row.cells]);
+  return cells[cells.indexOf(cell) + (side === 'nextSibling' ? 1 : -1)];
+}
+
 /** Tab selects the next cell, after the last one in a new row. Shift+Tab goes back, and out. */
 export function tabInTables(editor: Editor) {
   const moveToCell = (event: KeyboardEvent) => {
@@ -15,10 +21,7 @@ export function tabInTables(editor: Editor) {
     const cell = closestToCaret<HTMLTableCellElement>(editor, 'td, th');
     const table = cell?.closest('table');
     if (!cell || !table) return;
-    const findTarget = () => {
-      const cells = [...table.rows].flatMap((row) => [...row.cells]);
-      return cells[cells.indexOf(cell) + (shiftKey ? -1 : 1)];
-    };
+    const findTarget = () => cellBeside(cell, shiftKey ? 'previousSibling' : 'nextSibling');
     if (!findTarget()) {
       if (shiftKey) return;
       const lastRow = [...table.rows].at(-1);

@@ -36,9 +36,15 @@ export function keepUndoSteps(editor: Editor) {
   area.addEventListener('keydown', ({ key }) => {
     if (/^(?:Arrow|Home|End|Page)/.test(key)) endStep();
   });
-  const isReplacement = (event: InputEvent) =>
-    !event.isComposing && !document.getSelection()?.isCollapsed;
+  const isReplacement = (event: InputEvent) => !event.isComposing && !rangeOf(editor)?.collapsed;
   area.addEventListener('beforeinput', (event) => isReplacement(event) && endStep(), true);
+  // The browser's own steps, which its menu offers, only know of what it has typed itself.
+  area.addEventListener('beforeinput', (event) => {
+    const command = { historyUndo: 'undo', historyRedo: 'redo' }[event.inputType];
+    if (!command) return;
+    event.preventDefault();
+    editor.execCommand(command);
+  });
   const isStep = (command: string) => command === 'undo' || command === 'redo';
   editor.e.on('beforeCommand', (command: string) => {
     // Jodit only learns of what was typed 100 ms later, and would undo the step before that.

@@ -1,5 +1,4 @@
 import type { HLJSApi } from 'highlight.js';
-import { eraseFromCode } from '../correctKeys';
 import type { Editor } from '../createEditor';
 import { closestToCaret, edit } from '../selection';
 import { stopEvent, useEditorEvent } from '../useEditorEvent';
@@ -26,7 +25,7 @@ export function CodePasteFormatter({ editor }: { editor: Editor }) {
     stopEvent(event);
     const insert = (place: () => void) =>
       edit(editor, () => {
-        eraseFromCode(editor);
+        editor.execCommand('delete');
         place();
       });
     if (highlighter) {

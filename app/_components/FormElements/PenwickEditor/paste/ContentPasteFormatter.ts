@@ -1,6 +1,6 @@
 import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside, enterBlock, isAtEdge, isBlank, wrapTexts } from '../blocks';
+import { BLOCKS, beside, copyOf, enterBlock, isAtEdge, isBlank, wrapTexts } from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
@@ -53,7 +53,7 @@ function writeAfter(editor: Editor, last: Element) {
 
 /** Ends the link at the caret, and goes on with it behind. Readers would get no link in a link. */
 function splitLink(editor: Editor) {
-  const range = rangeOf(editor)?.cloneRange();
+  const range = copyOf(rangeOf(editor));
   const link = closestIn(editor, range?.startContainer, 'a');
   if (!link || !range) return;
   range.setEndAfter(link);
@@ -66,9 +66,7 @@ function splitLink(editor: Editor) {
     if (!part?.textContent && !part?.querySelector('img')) part?.remove();
 }
 
-const removeSelected = (editor: Editor) => {
-  if (!editor.s.isCollapsed()) editor.execCommand('delete');
-};
+const removeSelected = (editor: Editor) => void editor.execCommand('delete');
 
 /** Whether the caret is at the start or the end of the block. */
 function isAtLineEnd(editor: Editor, block?: HTMLElement) {
@@ -155,12 +153,12 @@ function takeSpaceOfPiece(range: Range) {
  * it, and leave a part of a mention behind.
  */
 function dropSelected(editor: Editor, event: DragEvent) {
-  const source = rangeOf(editor)?.cloneRange();
+  const source = copyOf(rangeOf(editor));
   if (!source || source.collapsed || !event.dataTransfer) return;
   event.preventDefault();
   takeSpaceOfPiece(source);
   editor.s.insertCursorAtPoint(event.clientX, event.clientY);
-  const target = rangeOf(editor)?.cloneRange();
+  const target = copyOf(rangeOf(editor));
   select(source);
   if (!target || source.isPointInRange(target.startContainer, target.startOffset)) return;
   const isCopy = event.ctrlKey || event.altKey;

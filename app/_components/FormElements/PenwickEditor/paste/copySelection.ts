@@ -1,4 +1,4 @@
-import { BLOCKS, beside, createEmptyLine, elementAt, enterBlock } from '../blocks';
+import { BLOCKS, beside, copyOf, createEmptyLine, elementAt, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
@@ -59,7 +59,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   const range = rangeOf(editor);
   if (!range || range.collapsed) return undefined;
   const isLine = selectsLines(editor, range);
-  const copiedRange = range.cloneRange();
+  const copiedRange = copyOf(range);
   keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
   const removeItems = isCut ? extendOverItems(editor, copiedRange) : undefined;

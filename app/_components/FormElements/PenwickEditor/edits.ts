@@ -1,0 +1,113 @@
+import { showCaret } from 'app/_helpers/scrollIntoView';
+import { copyOf, elementAt } from './blocks';
+import { mark, putCaretAt } from './caretPlace';
+import type { Editor } from './createEditor';
+import { eraseSelection } from './erase';
+import { eraseAtCaret } from './eraseBeside';
+import { erasureOfLevel } from './lists';
+import {
+  dropHolders,
+  dropLooks,
+  HOLDER,
+  keepPiecesWhole,
+  outsideOf,
+  pieceBeside,
+} from './pickedPieces';
+import { leaveClosed, rangeOf } from './selection';
+
+/** Erases the selection, and writes in its place. An input method writes a moment later. */
+function replaceSelected(editor: Editor, typed = '', isWriting = Boolean(typed)) {
+  const range = copyOf(rangeOf(editor));
+  if (!range || range.collapsed) return;
+  keepPiecesWhole(range);
+  leaveClosed(range);
+  const place = range.collapsed ? mark(range) : eraseSelection(range);
+  // Such as dictated paragraphs.
+  const hasLines = typed.includes('\n');
+  putCaretAt(place, hasLines ? '' : typed, isWriting);
+  if (hasLines) editor.nativeExecCommand('insertText', false, typed);
+}
+
+/** Where a letter goes that browsers would put elsewhere. */
+function placeToWrite(caret: Range, typed: string) {
+  const link = elementAt(caret.startContainer)?.closest('a');
+  const end = link?.lastChild;
+  // What corrects the end of a link belongs to it, but not the next word.
+  if (link && end?.nodeValue === HOLDER && /^\s/.test(typed)) {
+    end.remove();
+    const place = document.createRange();
+    place.setStartAfter(link);
+    return place;
+  }
+  return pieceBeside(caret) && outsideOf(caret);
+}
+
+/** What to do instead of the browser, if it would erase or write in its own way. */
+function findEdit(editor: Editor, event: InputEvent) {
+  const { inputType, data } = event;
+  const caret = rangeOf(editor);
+  const isErasure = inputType.startsWith('delete');
+  if (!caret || !(isErasure || inputType === 'insertText')) return undefined;
+  if (!caret.collapsed) return () => replaceSelected(editor, data ?? '');
+  if (isErasure) {
+    const leaveLevel = inputType.endsWith('Backward') && erasureOfLevel(editor, caret);
+    return leaveLevel || (() => eraseAtCaret(caret, event));
+  }
+  const place = data && placeToWrite(caret, data);
+  return place ? () => putCaretAt(mark(place), data) : undefined;
+}
+
+/**
+ * Does all erasing, except within a composition: each browser would leave something else behind, or erase
+ * more than one has asked for. Writing is left to them, except over a selection or beside a piece.
+ */
+export function takeOverEdits(editor: Editor) {
+  const area: HTMLElement = editor.editor;
+  const keepOutOfPieces = () => {
+    const range = rangeOf(editor);
+    if (range) keepPiecesWhole(range);
+  };
+  const edit = (event: Event, change: () => void) => {
+    event.preventDefault();
+    change();
+    showCaret();
+    const { inputType = 'deleteContentBackward', data = null } = event as Partial<InputEvent>;
+    area.dispatchEvent(new InputEvent('input', { inputType, data, bubbles: true }));
+  };
+  const beforeInput = (event: InputEvent) => {
+    if (event.isComposing || !event.cancelable) return;
+    const change = findEdit(editor, event);
+    if (change) edit(event, change);
+    // Safari would lose a letter if the selection changed before it.
+    else if (event.inputType !== 'insertText') keepOutOfPieces();
+  };
+  const onKeyDown = (event: KeyboardEvent) => {
+    // Jodit handles this key itself, so that no input event follows.
+    if (event.key === 'Enter') keepOutOfPieces();
+    if (!/^(?:Arrow|Home|End|Page|Backspace|Delete)/.test(event.key)) return;
+    dropHolders(area);
+    // Safari would not tell that there is something to erase at the start of a text.
+    const caret = rangeOf(editor);
+    const isBack = event.key === 'Backspace' && caret?.collapsed;
+    const leaveLevel = isBack && erasureOfLevel(editor, caret);
+    if (leaveLevel) edit(event, leaveLevel);
+  };
+  // An input method would lose its text if the caret moved later.
+  const beforeComposition = () => {
+    replaceSelected(editor, '', true);
+    keepOutOfPieces();
+  };
+  area.addEventListener('beforeinput', beforeInput, true);
+  area.addEventListener('keydown', onKeyDown, true);
+  area.addEventListener('mousedown', () => dropHolders(area), true);
+  area.addEventListener('compositionstart', beforeComposition, true);
+  const getHTML = editor.getNativeEditorValue.bind(editor);
+  editor.getNativeEditorValue = () => dropLooks(getHTML());
+  editor.e.on('beforeCommand', (command: string) => {
+    if (command !== 'undo' && command !== 'redo') keepOutOfPieces();
+  });
+  editor.e.on('beforeCommandDelete', () => {
+    replaceSelected(editor);
+    return false;
+  });
+}
