@@ -1,7 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import type { Platform } from '../platform/server';
 import { menuLink } from './controls';
-import { openAs } from './members';
+import { openAs, signIn } from './members';
 import { responseTo } from './operations';
 import { createPlugin, deletePlugin, openPluginManager, pluginCard } from './pluginManager';
 import { expect, expectAccessible, test } from './test';
@@ -92,20 +92,27 @@ test('an outside page opens whenever its link is followed, but not on the way ba
 });
 
 test('a page whose window the browser blocks opens at a press', async ({ page, platform }) => {
+  await signIn(page, platform, 'ada');
   // The browser for tests has no popup blocker.
   await page.addInitScript(() => {
     const { open } = window;
     window.open = (...to) => (event?.type === 'click' ? open.apply(window, to) : null);
   });
-  platform.control.addPlugin('MenuLink', { url: platform.strangerUrl, routeAlias: '/tea' });
-  await openAs(page, platform, 'jun', '/tea');
-  await expect(page.getByText('Your browser has blocked a new window.')).toBeVisible();
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Open link' }).click();
-  const tab = await opened;
-  await tab.waitForURL(`${platform.strangerUrl}/**`);
-  expect(await tab.evaluate('opener')).toBeNull();
-  await expect(page.getByText('This link has opened in an external window')).toBeVisible();
+  await page.context().route(/\/greenhouse$/, (route) => route.fulfill({ body: '' }));
+  // The second is in ada's profile, which takes a request to read.
+  for (const [path, url] of [
+    ['ferry_times', /\/ferry.html/],
+    ['my_pages', /\/greenhouse$/],
+  ] as const) {
+    await page.goto(`/created/${path}`);
+    await expect(page.getByText('Your browser has blocked a new window.')).toBeVisible();
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Open link' }).click();
+    const tab = await opened;
+    await tab.waitForURL(url);
+    expect(await tab.evaluate('opener')).toBeNull();
+    await expect(page.getByText('This link has opened in an external window')).toBeVisible();
+  }
 });
 
 test('a link with a broken alias leaves the others working', async ({ page, platform }) => {

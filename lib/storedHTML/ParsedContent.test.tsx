@@ -91,7 +91,7 @@ test('mentions and hashtags are buttons, anchors keep their text, external ones 
   expect(app.onInlineMentionClick).toHaveBeenCalledWith('\n\t@jun\n\t');
   expect(app.onHashtagClick).toHaveBeenCalledWith('tea');
   expect(app.onInternalLinkClick).toHaveBeenCalledWith({ pathName: '/rooms/3', queryString: '' });
-  expect(open.mock.calls).toEqual([['https://a.example/', '_blank', 'noopener']]);
+  expect(open.mock.calls).toEqual([['https://a.example/', '_blank']]);
 });
 
 const FILE = { id: 42, url: '/42.png', typeSpecificProps: { width: 800, height: 600 } };
