@@ -48,7 +48,8 @@ export default function AccessForm() {
         <CustomEditor
           ref={editor}
           placeholder={placeholder}
-          defaultValue={unsent.message}
+          value={unsent.message}
+          onChange={(message) => setUnsent({ ...unsent, message })}
           pluginConfig={PLUGINS}
           disableAutocomplete
         />
