@@ -226,10 +226,19 @@ test('a draft closed right after the last key can be reopened, then discarded', 
   await expect(dialog(page)).toHaveCount(0);
   save();
   await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
+  platform.control.fail('DeletePost');
+  await textEditor(page).pressSequentially('?');
+  await closeComposer(page);
+  await button(page, 'Discard draft').click();
+  await expect(page.getByText('That did not work')).toBeVisible();
+  await button(dialog(page), 'Cancel').click();
+  await expect
+    .poll(() => JSON.stringify(platform.control.calls('UpdatePostDraft')))
+    .toContain('Still warm!?');
   await closeComposer(page);
   await button(page, 'Discard draft').click();
   await expect(page.getByText('Plum cake')).toHaveCount(0);
-  expect(platform.control.calls('DeletePost')).toHaveLength(1);
+  expect(platform.control.calls('DeletePost')).toHaveLength(2);
 });
 
 /**

@@ -1,6 +1,6 @@
 import { isRecord } from 'lib/isRecord';
 
-/** Null stands for "none", except in place of a text or a list: those are empty instead. */
+/** Null stands for "none", except in place of a text, a list or an item: those are empty or missing instead. */
 const isLike = (value: unknown, like: unknown) =>
   value === null
     ? typeof like !== 'string' && !Array.isArray(like)
@@ -11,7 +11,8 @@ function partsLike(value: unknown, like: unknown): unknown {
   if (like === undefined || like === null) return value;
   if (!isLike(value, like)) return undefined;
   if (Array.isArray(value) && Array.isArray(like)) {
-    return value.map((item) => partsLike(item, like[0])).filter((item) => item !== undefined);
+    const isItem = (item: unknown) => item !== undefined && (item !== null || !like.length);
+    return value.map((item) => partsLike(item, like[0])).filter(isItem);
   }
   if (!isRecord(value) || !isRecord(like)) return value;
   const parts = Object.entries(value).map(([key, part]) => [key, partsLike(part, like[key])]);
@@ -25,6 +26,7 @@ function partsLike(value: unknown, like: unknown): unknown {
  */
 export function fitting<Value>(stored: unknown, like: Value): Value | undefined {
   const value = partsLike(stored, like);
+  if (value === null) return undefined;
   const needed = isRecord(like) ? Object.keys(like).filter((key) => isRecord(like[key])) : [];
   const isWhole = needed.every((key) => isRecord(value) && isRecord(value[key]));
   return isWhole ? (value as Value) : undefined;

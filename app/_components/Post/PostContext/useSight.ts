@@ -4,8 +4,9 @@ import { useEffect, useState } from 'react';
 const GLANCE = 1000;
 const INTERVAL = 100;
 
-/** A dialog or menu takes the page below it from keys and screen readers. */
-const isCovered = () => document.querySelector('#app:is([inert], [aria-hidden=true])') !== null;
+/** The member is in another tab, or a dialog or menu takes the page below it from keys and screen readers. */
+const isCovered = () =>
+  document.hidden || document.querySelector('#app:is([inert], [aria-hidden=true])') !== null;
 
 /**
  * Tells whether a notice on the page has been in plain sight: at all, and long enough to be read. What

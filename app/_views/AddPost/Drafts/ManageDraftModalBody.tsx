@@ -1,8 +1,6 @@
 import { useDialogTitleId } from 'app/_components/Modals/DialogTitleId';
 import { Action, Actions, QuestionBody } from 'app/_components/Modals/modalBodies/actions';
-import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { Translate } from 'app/_translate';
-import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { styled, T6 } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -16,11 +14,8 @@ interface ManageDraftProps {
    * lose more addresses than these, it resolves to them.
    */
   onKeepCallback: (lostAddresses: string[]) => Promise<'kept' | 'failed' | 'open' | string[]>;
-  /** Closes the drawer. Resolves to the draft, once a save in flight has ended. */
-  onDiscardCallback: () => Promise<{
-    postId?: number | null;
-    isKnown: (draft: KnownPost) => boolean;
-  }>;
+  /** Deletes the draft, then closes the drawer. */
+  onDiscardCallback: () => Promise<void>;
   /** Called whenever the dialog has gone, with whether the draft was kept or discarded. */
   onClosed: (hasLeft: boolean) => void;
   closeModal: () => void;
@@ -36,7 +31,6 @@ export default function ManageDraftModalBody({
   closeModal,
 }: ManageDraftProps) {
   const questionId = useDialogTitleId();
-  const discardDraft = useDiscardDraft();
   const [running, setRunning] = useState<'keep' | 'discard'>();
   const [isUnsaved, setUnsaved] = useState(false);
 
@@ -62,8 +56,7 @@ export default function ManageDraftModalBody({
   }
 
   async function discard() {
-    const { postId, isKnown } = await onDiscardCallback();
-    if (postId) await discardDraft(postId, isKnown);
+    await onDiscardCallback();
     leave();
   }
 

@@ -7,6 +7,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/PostContex
 import { hasOwnContent } from 'app/_components/Post/PostContext/presets';
 import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersions';
 import { showNews } from 'app/_components/Post/PostFormFields/showNews';
+import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
@@ -29,6 +30,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   const drawer = useDrawerContext();
   const { openModal } = useModal();
   const readPost = useReadPost();
+  const deleteDraft = useDiscardDraft();
   const discardDraft = useTranslate({ id: 'discard_draft' });
   const wasCancelled = useRef(false);
 
@@ -65,9 +67,13 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     const { setPublishingPost, getSettledState, getDraftCheck } = post.current;
     // Stop the autosave, which would otherwise run once more on unmount.
     setPublishingPost(true);
-    close();
-    const { postId } = await getSettledState();
-    return { postId, isKnown: getDraftCheck(seen) };
+    try {
+      const { postId } = await getSettledState();
+      if (postId) await deleteDraft(postId, getDraftCheck(seen));
+    } catch (error) {
+      setPublishingPost(false);
+      throw error;
+    }
   }
 
   const answer = useRef<(hasLeft: boolean) => void>(undefined);
@@ -97,7 +103,11 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
               if (outcome === 'kept' && isAsked) close();
               return outcome;
             },
-            onDiscardCallback: () => discard(seen),
+            async onDiscardCallback() {
+              await discard(seen);
+              if (isAsked) close();
+              else post.current.setPublishingPost(false);
+            },
             onClosed(hasLeft) {
               isAsked = false;
               wasCancelled.current = !hasLeft;

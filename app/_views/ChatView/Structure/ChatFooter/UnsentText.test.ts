@@ -102,12 +102,34 @@ test('a draft that a reload interrupted follows the messages written before it',
 });
 
 test('a chat opens with what the last release has kept, and whatever else is stored', () => {
-  keepAlso('chat 7', { draft: 5, edits: [5] });
+  keepAlso('chat 7', { draft: 5, edits: [5, null] });
   keepAlso('chat 7', { draft: 'Pears', edits: [{ messageId: 3, html: 'Figs', original: 'Fig' }] });
   keepAlso('chat 7', { draft: 'Plums', edits: [] });
   keepAlso('chat 7 messages', { html: 5, uuid: 'a' });
+  keepAlso('chat 7 messages', null);
   const tab = openTab();
   expect([tab.read(), tab.unsent.edits.get(3)?.html]).toEqual(['Pears', 'Figs']);
   tab.write('');
   expect(openTab().read()).toBe('Plums');
+});
+
+test('a text that was sent elsewhere is gone for good, though its input is emptied late', () => {
+  const writer = openTab();
+  writer.write('Half');
+  const reader = new UnsentText(7);
+  reader.open({ read: () => 'Half', write: () => {} });
+  writer.send();
+  reader.follow();
+  reader.follow();
+  reader.keep();
+  expect(openTab().read()).toBe('');
+});
+
+test('an edit that is taken back to an earlier wording is kept again', () => {
+  const { unsent } = openTab();
+  for (const html of ['Figs', 'Figs and', 'Figs']) {
+    unsent.setEdit(3, { html, original: 'Fig' });
+    unsent.keep();
+  }
+  expect(openTab().unsent.edits.get(3)?.html).toBe('Figs');
 });

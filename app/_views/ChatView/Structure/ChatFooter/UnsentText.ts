@@ -27,9 +27,9 @@ type Named = Pick<Text, 'uuid'>;
 
 const newText = (html: string): Text => ({ html, uuid: newUuid() });
 const editOf = (messageId: number, edit: OpenEdit): Text => ({
+  ...newText(edit.html),
   ...edit,
   messageId,
-  uuid: `${messageId} ${edit.html}`,
 });
 
 const isSent = ({ sentAt }: Text) => sentAt !== undefined;
@@ -64,14 +64,17 @@ interface OpenInput {
  * device follows what other tabs do with it. One that was written or changed here stays.
  */
 export class UnsentText {
-  /** What the input has, or starts with when it is shown again. Unset while it is being changed. */
-  private shown?: Text;
+  /**
+   * What the input has, or starts with when it is shown again. Null if that is nothing, and unset while it is
+   * being changed.
+   */
+  private shown?: Text | null;
   /** Messages whose delivery isn't confirmed yet. */
   private underway: readonly Text[];
   /** Messages that came back and wait for the input to be free, oldest first. */
   private returned: readonly Text[] = [];
   /** By message id. They outlive their messages, which other pages and edits move to other groups. */
-  readonly edits: Map<number, OpenEdit>;
+  readonly edits: Map<number, Text>;
   /** Set while the input is on screen. */
   private input?: OpenInput;
   private readonly listeners = new Set<() => void>();
@@ -110,11 +113,11 @@ export class UnsentText {
 
   private readInput() {
     const html = this.input?.read() ?? '';
-    this.shown ??= isEmpty(html) ? undefined : newText(html);
+    if (this.shown === undefined) this.shown = isEmpty(html) ? null : newText(html);
     return this.shown;
   }
 
-  private show(text?: Text) {
+  private show(text: Text | null = null) {
     this.shown = text;
     this.input?.write(this.draft);
   }
@@ -148,7 +151,7 @@ export class UnsentText {
   }
 
   private get texts(): Text[] {
-    const edits = [...this.edits].map(([messageId, edit]) => editOf(messageId, edit));
+    const edits = [...this.edits.values()];
     return [this.underway, this.readInput() ?? [], this.returned, edits].flat().sort(bySending);
   }
 
@@ -162,7 +165,7 @@ export class UnsentText {
     const shown = this.readInput();
     const text = shown && isSameText(shown.html, html) ? shown : newText(html);
     const message = { sentAt: Date.now(), ...text };
-    this.shown = undefined;
+    this.shown = null;
     this.underway = [...this.underway, message];
     return message;
   }
@@ -190,6 +193,12 @@ export class UnsentText {
     else this.restore();
   }
 
+  readonly setEdit = (messageId: number, edit: OpenEdit) => {
+    const last = this.edits.get(messageId);
+    const isSame = last?.html === edit.html;
+    this.edits.set(messageId, isSame ? { ...last, ...edit } : editOf(messageId, edit));
+  };
+
   /** A message that was being edited is gone. What was changed in it can be sent as a new one. */
   readonly returnEdit = (messageId: number) => {
     const edit = this.edits.get(messageId);
@@ -200,7 +209,7 @@ export class UnsentText {
   /** Takes away what has arrived after all, unless the member has changed it. */
   drop(gone: readonly Named[]) {
     const uuids = uuidsOf(gone);
-    const isLeft = (text?: Named) => !text || !uuids.has(text.uuid);
+    const isLeft = (text?: Named | null) => !text || !uuids.has(text.uuid);
     this.underway = this.underway.filter(isLeft);
     if (!this.returned.every(isLeft)) this.setReturned(this.returned.filter(isLeft));
     if (!isLeft(this.shown) && !isLeft(this.readInput())) this.showNext();

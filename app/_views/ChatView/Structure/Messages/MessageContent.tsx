@@ -27,7 +27,7 @@ interface MessageContentProps {
 export function MessageContent(props: MessageContentProps) {
   const { message, isOwn, isMobile, textId, hadFocus } = props;
   const { editMode, setEditMode } = useChatMessageContext();
-  const { edits, returnEdit } = useContext(OpenEditsContext);
+  const { edits, setEdit, returnEdit } = useContext(OpenEditsContext);
   const [resumed, setResumed] = useState(() => {
     const edit = edits.get(message.id);
     return edit && { ...edit, takesFocus: hadFocus };
@@ -47,7 +47,7 @@ export function MessageContent(props: MessageContentProps) {
     setEditMode(false);
   };
   const reopenEditor = (edit: OpenEdit, error: unknown) => {
-    edits.set(message.id, edit);
+    setEdit(message.id, edit);
     if (isMissing(error)) return returnEdit(message.id);
     setResumed({ ...edit, takesFocus: false });
     setEditMode(true);

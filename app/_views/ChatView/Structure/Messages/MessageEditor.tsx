@@ -83,12 +83,12 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
 }
 
 function EditKeeper({ messageId, original }: { messageId: number; original: string }) {
-  const { edits } = useContext(OpenEditsContext);
+  const { setEdit } = useContext(OpenEditsContext);
   const { formatMode, modelState } = useChatInputContext();
   useEffect(() => {
     const html = formatMode ? modelState : textToHTML(modelState);
-    edits.set(messageId, { html, original });
-  }, [edits, messageId, original, formatMode, modelState]);
+    setEdit(messageId, { html, original });
+  }, [setEdit, messageId, original, formatMode, modelState]);
   return null;
 }
 
