@@ -191,6 +191,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   [`<p>a|</p><p>${LEAF} b</p>`, 'Shift+ArrowRight Delete', `<p>a${LEAF} b</p>`],
   [`<p>c|${LEAF} b</p>`, 'Backspace x y', `<p>xy${LEAF} b</p>`],
   [`<p>a ${LEAF}|</p>`, 'x y', `<p>a ${LEAF}xy</p>`],
+  [`<p>a ${LEAF} |</p>`, 'x', `<p>a ${LEAF} x</p>`],
   // One press takes no more than its line, an empty one or a picture.
   ['<p>a</p><p>&nbsp;</p><p>&nbsp;</p><p>|b</p>', 'Backspace x', '<p>a</p><p>&nbsp;</p><p>xb</p>'],
   [`${cells(['a'])}<p>&nbsp;</p><p>|b</p>`, 'Backspace x', `${cells(['a'])}<p>xb</p>`],
@@ -348,6 +349,16 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<p><a href="https://a.example">a</a>x</p>',
   ],
   ['<p><a href="https://a.example">a|</a></p>', 'x', '<p><a href="https://a.example">a</a>x</p>'],
+  [
+    '<p>a <a href="https://a.example">b|c</a></p>',
+    'Backspace x',
+    '<p>a <a href="https://a.example">xc</a></p>',
+  ],
+  [
+    '<p><a href="https://a.example">a|</a></p>',
+    'Enter Backspace x',
+    '<p><a href="https://a.example">a</a>x</p>',
+  ],
   ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
   // Undo brings the selection back, too.
   ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],

@@ -1,4 +1,4 @@
-import { copyOf, isEmpty, LINES } from './blocks';
+import { copyOf, isEmpty, LINES, type Side } from './blocks';
 import { isCode, leafBeside, lineAt, seenBeside } from './lines';
 import { HOLDER, pieceAround } from './pickedPieces';
 
@@ -45,9 +45,15 @@ function holdLineOpen(marker: Text, line: Range) {
   if (hasHolder && !isEmptyLine) next.parentNode?.removeChild(next);
 }
 
+/** Whether a link begins or ends with a marker in it. */
+export function isAtEdgeOf(link: Element, marker: Text, side: Side) {
+  const content = document.createRange();
+  content.selectNodeContents(link);
+  return !leafBeside(marker, side, content);
+}
+
 /** Browsers would write behind a link if the caret is at its end. */
-function holdLinkOpen(link: Element | null | undefined, caret: Range) {
-  if (!link?.isConnected) return;
+function holdLinkOpen(link: Element, caret: Range) {
   const rest = document.createRange();
   rest.selectNodeContents(link);
   rest.setStart(caret.startContainer, caret.startOffset);
@@ -56,17 +62,20 @@ function holdLinkOpen(link: Element | null | undefined, caret: Range) {
 
 /** Puts the caret in the place of a marker, behind what is typed there. An input method writes later. */
 export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)) {
-  const link = marker?.parentElement?.closest('a');
-  if (link && !isWriting && isEmpty(link)) link.replaceWith(...link.childNodes);
+  const erased = marker?.parentElement?.closest('a');
+  if (erased && !isWriting && isEmpty(erased)) erased.replaceWith(...erased.childNodes);
   const around = marker?.parentElement;
   if (!marker || !around) return;
+  const link = around.closest('a');
   marker.data = typed;
   const line = lineAt(marker);
   holdLineOpen(marker, line);
   // What is written next has the look of an erased word.
   const isLook = !typed && !around.matches(LINES) && isEmpty(around);
-  if (isLook) marker.data = HOLDER;
-  else showSpace(marker, line);
+  if (!isLook) showSpace(marker, line);
+  // Browsers would write in front of a link if the caret is at its start.
+  const isFirst = !typed && link && isAtEdgeOf(link, marker, 'previousSibling');
+  if (isLook || isFirst) marker.data = HOLDER;
   const caret = document.createRange();
   const [before, after] = [marker.previousSibling, marker.nextSibling];
   if (marker.data) caret.setStart(marker, marker.length);
@@ -76,7 +85,7 @@ export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)
   caret.collapse(true);
   if (!marker.data) marker.remove();
   around.normalize();
-  holdLinkOpen(link, caret);
+  if (link) holdLinkOpen(link, caret);
   document.getSelection()?.collapse(caret.startContainer, caret.startOffset);
 }
 

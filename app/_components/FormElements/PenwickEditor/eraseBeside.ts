@@ -1,5 +1,5 @@
 import { BLOCKS, copyOf, elementAt, type Side } from './blocks';
-import { mark, putCaretAt } from './caretPlace';
+import { isAtEdgeOf, mark, putCaretAt } from './caretPlace';
 import { CELLS, eraseText, removeEmpty } from './erase';
 import { isBlankLine, leafBeyond, lineAt, seenBeside, toLineBreak } from './lines';
 import { isBeforeRest } from './lists';
@@ -102,11 +102,21 @@ function joinLine(marker: Text, side: Side) {
   return eraseText(range);
 }
 
+/** Moves a marker out of the link that begins or ends there, since nothing in that was corrected. */
+function leaveLink(marker: Text) {
+  const link = marker.parentElement?.closest('a');
+  if (link && isAtEdgeOf(link, marker, 'nextSibling')) link.after(marker);
+  else if (link && isAtEdgeOf(link, marker, 'previousSibling')) link.before(marker);
+  return marker;
+}
+
 export function eraseAtCaret(caret: Range, event: InputEvent) {
   const side = event.inputType.endsWith('Backward') ? 'previousSibling' : 'nextSibling';
   const place = outsideOf(caret);
   const hint = place === caret ? copyOf(event.getTargetRanges()[0]) : undefined;
   const marker = mark(place);
   const leaf = seenBeside(marker, side, lineAt(marker));
-  putCaretAt(leaf ? eraseBeside(marker, side, event, leaf, hint) : joinLine(marker, side));
+  putCaretAt(
+    leaf ? eraseBeside(marker, side, event, leaf, hint) : leaveLink(joinLine(marker, side)),
+  );
 }

@@ -59,8 +59,9 @@ export function outsideOf(place: Range) {
 /** The piece that the caret is in, or next to. */
 export function pieceBeside({ startContainer: node, startOffset: offset }: Range) {
   const text = node instanceof Text ? node : undefined;
+  // Browsers fold a space at the end of a line, and would write into the piece in front of it.
   const isAtEdge = [text?.data.slice(0, offset), text?.data.slice(offset)].map(
-    (rest = '') => !visible(rest),
+    (rest = '') => !/[^ \t\r\n\uFEFF]/.test(rest),
   );
   const besides = text
     ? [text.previousSibling, text.nextSibling]

@@ -16,10 +16,9 @@ import { hashtagMenuItemTemplate, hashtagSelectTemplate, mentionSelectTemplate }
 
 /** What is picked brings its own space. One that the text already had there would be a second. */
 function dropSecondSpace() {
-  const selection = getSelection();
-  selection?.modify('extend', 'forward', 'character');
-  if (/^[ \u00a0]$/.test(String(selection))) selection?.deleteFromDocument();
-  else selection?.collapseToStart();
+  const caret = getSelection()?.getRangeAt(0);
+  const next = caret?.startContainer.childNodes[caret.startOffset];
+  if (next instanceof Text && /^[ \u00a0]/.test(next.data)) next.deleteData(0, 1);
 }
 
 interface AutoCompleteOptions {
