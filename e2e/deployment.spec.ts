@@ -82,6 +82,7 @@ test('a draft and the edit of a room are open again after the reload that a new 
   await reloadButton(page).click();
   await expect(titleInput(page)).toHaveValue('Plum cake');
   await expect(roomName(page)).toHaveValue('High gardens');
+  await expect(composer(page).locator(':focus')).toHaveCount(1);
 });
 
 for (const script of ['index', 'Root']) {

@@ -26,10 +26,11 @@ export default function EditSettingsView() {
   const section = context?.scrollToSection;
   const column = useRef<HTMLDivElement>(null);
   // The button that opened the editor is gone, and the focus with it. The pane is still scrolled
-  // to where that button was.
+  // to where that button was. After a reload, the member may be writing in the drawer by now.
   useEffect(() => {
     if (!column.current) return;
-    column.current.focus({ preventScroll: true });
+    const isWriting = document.activeElement?.closest('#right-drawer');
+    if (!isWriting) column.current.focus({ preventScroll: true });
     scrollIntoView(column.current, { align: 'top', duration: 0 });
   }, []);
   useEffect(() => {

@@ -48,6 +48,7 @@ function setUp() {
   };
   const steps: Record<string, () => unknown> = {
     OK: () => open.shift()?.resolve(9),
+    NEXT: () => open.shift()?.resolve(10),
     FAIL: () => open.shift()?.reject(new Error('refused')),
     ELSEWHERE: () => {
       stored = comment(9, true, 'theirs');
@@ -120,6 +121,12 @@ it.each([
     '',
   ],
   ['posts again only when asked', 'a OK POST ENDED OK', 'create a, publish a, create a', 'a'],
+  [
+    'so it does if a save finds the old draft posted',
+    'a OK b POST ENDED NEXT',
+    'create a, save b, create b',
+    'b',
+  ],
   ['goes on with what was written elsewhere', 'a OK ELSEWHERE RETURN', 'create a', 'theirs'],
   ['stores what was undone after a lost answer', 'a OK b FAIL a', 'create a, save b, save a', 'a'],
   ['knows its own late save', 'a OK b FAIL c OK LATE d', 'create a, save b, save c, save d', 'd'],

@@ -156,10 +156,13 @@ export class DraftQueue {
   }
 
   publish(draft: Draft) {
+    const shownId = this.id;
     return this.end(async () => {
       // Publishing carries no parent, so the draft must have the right one first.
       const isFiled = this.stored?.parentId === draft.parentId;
       const id = this.id !== undefined && isFiled ? this.id : await this.store(draft);
+      // Its writer first hears that it was posted or deleted elsewhere.
+      if (shownId !== undefined && id !== shownId) throw new EndedElsewhere();
       const { isEdit } = this;
       const isStored = !isEdit && isEqual(this.stored, draft);
       await this.requests.publish(id, draft, this.check(), { isEdit, isStored }).catch((error) => {
