@@ -3,7 +3,7 @@ import { useResettingState } from 'app/_helpers/hooks/useResettingState';
 import { useTranslate } from 'app/_translate';
 import type { Dayjs } from 'dayjs';
 import { Glyph } from 'lib/components/Glyph';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFieldLabel } from '../FieldLabelContext';
 import { Input } from '../Input/Input';
 import { useInputProblem } from '../useInputProblem';
@@ -26,6 +26,7 @@ export interface DatePickerProps extends DayBounds {
   disabled?: boolean;
   /** Names a field that has no label. */
   'aria-label'?: string;
+  inputRef?: RefObject<HTMLInputElement | null>;
 }
 
 /** A date field with a calendar, without the label and error line of `DatePicker`. */
@@ -39,6 +40,7 @@ export function BareDatePicker({
   format = dayFormat(),
   monthsOnly,
   fullWidth = true,
+  inputRef,
   ...field
 }: DatePickerProps & ControlProps) {
   const bounds = { disableBefore, disableAfter };
@@ -48,7 +50,8 @@ export function BareDatePicker({
   const [text, setText] = useResettingState(shownText);
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
-  const input = useRef<HTMLInputElement>(null);
+  const ownRef = useRef<HTMLInputElement>(null);
+  const input = inputRef ?? ownRef;
   const chooseDate = useTranslate({ id: 'date_choose' });
 
   // A stored date may lie outside the bounds; only what is typed gets checked.

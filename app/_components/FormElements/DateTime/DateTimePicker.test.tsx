@@ -51,7 +51,11 @@ test('a mistyped or disallowed date is explained and not reported', async () => 
     type(date, '');
     expect(screen.queryByRole('alert')).toBeNull();
   }
+  type(date, '3/5/2090');
+  type(screen.getByLabelText('Time'), '17:07');
   expect(onChange).not.toHaveBeenCalled();
+  type(date, '03/05/2090');
+  expect(onChange.mock.calls).toEqual([[seconds('2090-03-05T17:07')]]);
 });
 
 test('a form is not sent while it shows a date that is none, also from a dialog above it', async () => {

@@ -53,6 +53,7 @@ export function DateTimePicker({
   const [value, setValue] = useResettingState(toDayjs(defaultValue)?.valueOf() ?? null);
   const [time, setTime] = useResettingState(shownTime(clockOf(value), null));
   const labelId = useId();
+  const dateInput = useRef<HTMLInputElement>(null);
   /** Who empties the date to type another one keeps the time. */
   const clearedTime = useRef('');
 
@@ -73,6 +74,8 @@ export function DateTimePicker({
   };
   const changeTime = (next: string) => {
     setTime(next);
+    // A mistyped day is to be corrected, not replaced.
+    if (value === null && dateInput.current?.value) return;
     // Without any day the time applies to today, or waits for a day if today isn't allowed.
     const day = (clockOf(value) ?? startClock).format(DAY);
     if (value !== null || isAllowedDay(dayjs(day), bounds)) report(day, next);
@@ -83,6 +86,7 @@ export function DateTimePicker({
       <DatePicker
         {...bounds}
         padded
+        inputRef={dateInput}
         label={label && <span id={labelId}>{label}</span>}
         required={required}
         value={dayOf(value)}
