@@ -109,6 +109,8 @@ test('an all-day event that is over where it was made takes answers further west
   const { id } = thandi.publishPost({ ...PICNIC, form: { event_datetime: { value } } });
   const west = await browser.newPage({ timezoneId });
   await openAs(west, platform, 'jun', `${platform.url}/home/posts/${id}`);
+  await expect(west.getByRole('listitem').filter({ hasText: 'Picnic' })).toBeVisible();
+  await expect(west.getByText('Past event')).toBeHidden();
   await button(west, 'Attending').click();
   await expect(button(west, 'Attending')).toBeDisabled();
   await west.reload();
@@ -152,6 +154,8 @@ test('a series keeps its days, hours and answers when it is edited from another 
   await expect.poll(answers).toEqual(Array(4).fill('Attending'));
   const before = await stored();
 
+  await expect(page.getByText('Sunday March 15, 2043')).toBeVisible();
+  await expect(page.getByText(/^Repeats weekly on Monday;.* \(Pacific\/Auckland\)$/)).toBeVisible();
   await button(page, 'Edit').click();
   await page.getByRole('menuitem', { name: 'All' }).click();
   await button(page, 'Confirm').click();

@@ -1,6 +1,7 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons';
 import { localEventTime } from 'app/_helpers/hooks/formatTime';
 import { formatDate } from 'app/_helpers/localDate';
+import { clockAt } from 'app/_helpers/zoneClock';
 import { Translate } from 'app/_translate';
 import { useRecurringEventsEnabled } from 'app/vantor/hooks/settings/useRecurringEventsEnabled';
 import type { Dayjs } from 'dayjs';
@@ -8,7 +9,7 @@ import { Icon } from 'lib/components/Icon';
 import { styled, T4, T6 } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
 import { ViewLabel } from '../../PostFormFields/ViewLabel';
-import type { EventDatetimeValue } from './EventDatetimeValue';
+import { type EventDatetimeValue, zoneOf } from './EventDatetimeValue';
 import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
 import { CustomRepeat } from './Repeat/CustomRepeat';
 import { DATE_FORMAT, formatLeftTime, formatRightTime } from './timeTexts';
@@ -27,6 +28,10 @@ export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewM
   // Events may be saved without an end.
   const end = localEventTime(end_datetime ?? start_datetime, savedValue);
   const isSameDay = start.isSame(end, 'day');
+  // A timed series has its days in its own zone, which is named where it is another day here.
+  const zone = zoneOf(savedValue);
+  const seriesStart = allDayChecked ? start : clockAt(start_datetime, zone);
+  const isSameDate = seriesStart.date() === start.date();
   const ends = { momentStartDate: start, momentEndDate: end, isSameDay, allDayChecked };
   return (
     <>
@@ -49,7 +54,11 @@ export function EventDatetimeViewMode({ savedValue, postId }: EventDatetimeViewM
       </Dates>
       {isRepeatShown && (
         <ErrorBoundary>
-          <CustomRepeat recurring={recurring} startDatetime={start} />
+          <CustomRepeat
+            recurring={recurring}
+            startDatetime={seriesStart}
+            timeZone={isSameDate ? undefined : zone}
+          />
         </ErrorBoundary>
       )}
       {postId !== undefined && <PersonalCalendarAddWidget postId={postId} />}

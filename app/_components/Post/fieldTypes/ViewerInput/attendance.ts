@@ -13,7 +13,8 @@ export function getCapacity({ viewer_input, max_responses, total_attending }: Vi
   return { hasLimit, isLimited: applies, seatsLeft, isFull: seatsLeft <= 0 };
 }
 
-const PAST_EVENT = 'Past event';
+/** The status that servers give to an event that is over. */
+export const PAST_EVENT = 'Past event';
 
 /** An all-day event is over when its last day has ended here, wherever it was made. */
 export function isEventOver(event: EventDatetimeValue | null, status: unknown, now: number) {

@@ -7,10 +7,12 @@ import type { RecurringRule } from './RecurringRule';
 interface CustomRepeatProps {
   recurring: RecurringRule | 'none';
   startDatetime: Dayjs;
+  /** Named after the rule. */
+  timeZone?: string;
 }
 
 /** A one-line summary of an event's recurrence. Renders nothing for a one-off event. */
-export function CustomRepeat({ recurring, startDatetime }: CustomRepeatProps) {
+export function CustomRepeat({ recurring, startDatetime, timeZone }: CustomRepeatProps) {
   const text = describeRule(recurring, startDatetime, useTranslation().translate);
-  return text ? <ValueLine>{text}</ValueLine> : null;
+  return text ? <ValueLine>{timeZone ? `${text} (${timeZone})` : text}</ValueLine> : null;
 }

@@ -35,7 +35,7 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
   ...options
 }: FilePreviewViewModeProps) {
   const details = fileDetails(saved);
-  const { icon, isImage, isVideo, imageUrl, videoUrl } = fileKind(saved);
+  const { icon, imageUrl, videoUrl } = fileKind(saved);
   const [isEmbedShown, setEmbedShown] = useState(false);
   const shouldHighlight = Boolean(useRequiredFieldsContext()?.shouldBeNotified && saved.required);
   const box = useRef<HTMLDivElement>(null);
@@ -75,7 +75,7 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
                 <Translate id="attachment_inline" />
               </T7>
             )}
-            {!isImage && !isVideo && <FileName>{saved.name}</FileName>}
+            {!imageUrl && !videoUrl && <FileName>{saved.name}</FileName>}
             <Size>{saved.size}</Size>
           </Names>
           <FileActions

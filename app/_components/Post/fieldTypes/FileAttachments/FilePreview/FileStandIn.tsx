@@ -16,7 +16,7 @@ interface FileStandInProps {
 
 /** A file's card without its controls, for `MountWhenSeen`. */
 export const FileStandIn = memo(function FileStandIn({ file, isEditMode }: FileStandInProps) {
-  const { icon, isImage, isVideo, imageUrl, videoUrl } = fileKind(file);
+  const { icon, imageUrl, videoUrl } = fileKind(file);
   const details = fileDetails(file);
   const [width, height] = [Number(details.width), Number(details.height)];
   return (
@@ -30,7 +30,7 @@ export const FileStandIn = memo(function FileStandIn({ file, isEditMode }: FileS
         {videoUrl && <div className="preview" style={videoBox(details, isMobileDevice())} />}
         <FileHeader
           icon={icon}
-          name={isEditMode || !(isImage || isVideo) ? file.name : ''}
+          name={isEditMode || !(imageUrl || videoUrl) ? file.name : ''}
           size={file.size}
         />
         {isEditMode ? (

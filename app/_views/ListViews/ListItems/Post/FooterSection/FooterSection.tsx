@@ -1,3 +1,4 @@
+import { isEventOver, PAST_EVENT } from 'app/_components/Post/fieldTypes/ViewerInput/attendance';
 import type { PostProps } from 'app/vantor/hooks/posts/ListedPost';
 import { styled } from 'lib/styling';
 import type { ComponentType } from 'react';
@@ -17,6 +18,15 @@ const typeMap: Record<string, ComponentType<SectionProps>> = {
   pocket_listing: RealEstate,
 };
 
+/**
+ * To a server, an all-day event is over with its day where it was made. Where it still goes on, the
+ * reader's answer isn't known.
+ */
+function statusHere({ status, datetime }: PostProps) {
+  const goesOn = status === PAST_EVENT && datetime && !isEventOver(datetime, status, Date.now());
+  return goesOn ? undefined : status;
+}
+
 interface FooterSectionProps {
   postId: number;
   type: string;
@@ -35,11 +45,13 @@ export function FooterSection({
 }: FooterSectionProps) {
   const Section = scheduledDraft ? ScheduledDraft : typeMap[type];
   if (!Section) return null;
-  const status = typeSpecificProps?.status;
+  const status = statusHere(typeSpecificProps ?? {});
   return (
     <Band status={status}>
-      <StatusIcon status={scheduledDraft ? PostItemStatus.scheduledDraft : status} />
-      <Section {...typeSpecificProps} {...{ postId, scheduledTime }} />
+      {(scheduledDraft || status) && (
+        <StatusIcon status={scheduledDraft ? PostItemStatus.scheduledDraft : status} />
+      )}
+      <Section {...typeSpecificProps} {...{ status, postId, scheduledTime }} />
     </Band>
   );
 }
