@@ -88,11 +88,3 @@ export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)
   if (link) holdLinkOpen(link, caret);
   document.getSelection()?.collapse(caret.startContainer, caret.startOffset);
 }
-
-/** Breaks the line at the selection's start, without a new paragraph. */
-export function breakLineAt(place: Range) {
-  const br = document.createElement('br');
-  const marker = mark(place);
-  marker.before(br);
-  putCaretAt(marker);
-}

@@ -2,14 +2,12 @@ import { Jodit } from 'jodit/esm/jodit.js';
 import 'jodit/esm/plugins/bold/bold.js';
 import 'jodit/esm/plugins/clean-html/clean-html.js';
 import 'jodit/esm/plugins/dtd/dtd.js';
-import 'jodit/esm/plugins/enter/enter.js';
 import 'jodit/esm/plugins/hotkeys/hotkeys.js';
 import 'jodit/esm/plugins/hr/hr.js';
 import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
-import { correctKeys } from './correctKeys';
 import { takeOverEdits } from './edits';
 import { limitSteps } from './elementLimit';
 import { correctFormats } from './formats';
@@ -68,7 +66,6 @@ export function createEditor(host: HTMLElement): Editor {
   editor.e.on('keydown input afterCommand', keepParagraph);
 
   keepUndoSteps(editor);
-  correctKeys(editor);
   correctFormats(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
   takeOverEdits(editor);

@@ -1,18 +1,13 @@
 import { showCaret } from 'app/_helpers/scrollIntoView';
 import { copyOf, elementAt } from './blocks';
+import { breakText } from './breakText';
 import { mark, putCaretAt } from './caretPlace';
 import type { Editor } from './createEditor';
 import { eraseSelection } from './erase';
 import { eraseAtCaret } from './eraseBeside';
+import { pieceBeside } from './lines';
 import { erasureOfLevel } from './lists';
-import {
-  dropHolders,
-  dropLooks,
-  HOLDER,
-  keepPiecesWhole,
-  outsideOf,
-  pieceBeside,
-} from './pickedPieces';
+import { dropHolders, dropLooks, HOLDER, keepPiecesWhole, outsideOf } from './pickedPieces';
 import { leaveClosed, rangeOf } from './selection';
 
 /** Erases the selection, and writes in its place. An input method writes a moment later. */
@@ -39,7 +34,9 @@ function placeToWrite(caret: Range, typed: string) {
     place.setStartAfter(link);
     return place;
   }
-  return pieceBeside(caret) && outsideOf(caret);
+  // Browsers may leave the line break that holds an empty line open.
+  const isBeforeBreak = caret.startContainer.childNodes[caret.startOffset]?.nodeName === 'BR';
+  return isBeforeBreak || pieceBeside(caret) ? outsideOf(caret) : undefined;
 }
 
 /** What to do instead of the browser, if it would erase or write in its own way. */
@@ -47,7 +44,13 @@ function findEdit(editor: Editor, event: InputEvent) {
   const { inputType, data } = event;
   const caret = rangeOf(editor);
   const isErasure = inputType.startsWith('delete');
-  if (!caret || !(isErasure || inputType === 'insertText')) return undefined;
+  if (!caret) return undefined;
+  if (inputType === 'insertParagraph' || inputType === 'insertLineBreak')
+    return () => {
+      replaceSelected(editor);
+      breakText(rangeOf(editor) ?? caret, inputType === 'insertLineBreak');
+    };
+  if (!isErasure && inputType !== 'insertText') return undefined;
   if (!caret.collapsed) return () => replaceSelected(editor, data ?? '');
   if (isErasure) {
     const leaveLevel = inputType.endsWith('Backward') && erasureOfLevel(editor, caret);
@@ -82,8 +85,6 @@ export function takeOverEdits(editor: Editor) {
     else if (event.inputType !== 'insertText') keepOutOfPieces();
   };
   const onKeyDown = (event: KeyboardEvent) => {
-    // Jodit handles this key itself, so that no input event follows.
-    if (event.key === 'Enter') keepOutOfPieces();
     if (!/^(?:Arrow|Home|End|Page|Backspace|Delete)/.test(event.key)) return;
     dropHolders(area);
     // Safari would not tell that there is something to erase at the start of a text.

@@ -1,5 +1,5 @@
-import { copyOf, elementAt, isBlank, isBlock, LINES, type Side } from './blocks';
-import { visible } from './pickedPieces';
+import { copyOf, elementAt, isBlank, isBlankText, isBlock, LINES, type Side } from './blocks';
+import { pieceAround, visible } from './pickedPieces';
 import { leavesIn } from './selection';
 
 const PICTURES = 'img, iframe, hr';
@@ -74,6 +74,29 @@ export function seenBeside(node: Node, side: Side, line: Range): Node | undefine
   }
   return undefined;
 }
+
+/** What is next to the caret, past white space. */
+function besideCaret({ startContainer: node, startOffset: offset }: Range, side: Side) {
+  const isForward = side === 'nextSibling';
+  if (node instanceof Text) {
+    const rest = isForward ? node.data.slice(offset) : node.data.slice(0, offset);
+    if (visible(rest).trim()) return node;
+  }
+  let leaf = node;
+  const child = node.childNodes[isForward ? offset : offset - 1];
+  if (child) leaf = child;
+  const edge = isForward && child ? 'firstChild' : 'lastChild';
+  while ((child || isForward) && leaf[edge]) leaf = leaf[edge];
+  if (child && !isBlankText(leaf)) return leaf;
+  for (const next of leavesBeside(leaf, side)) if (!isBlankText(next)) return next;
+  return undefined;
+}
+
+/** The picked piece that the caret is in, or next to. */
+export const pieceBeside = (caret: Range) =>
+  [besideCaret(caret, 'previousSibling'), besideCaret(caret, 'nextSibling')]
+    .map((leaf) => leaf && pieceAround(leaf))
+    .find(Boolean);
 
 /** What the next line on this side begins or ends with. */
 export function leafBeyond(node: Node, side: Side, line: Range) {

@@ -213,42 +213,6 @@ export function insertItems(editor: Editor, pasted: Element) {
   return true;
 }
 
-/** Whether the caret is in an item that has a text and sub-items. */
-export function isAboveSubItems(editor: Editor) {
-  const item = closestToCaret(editor, 'li');
-  return Boolean(item && firstListIn(item) && words(item.textContent));
-}
-
-/** Gives an item without a text a line to write in, and puts the caret there. */
-function holdOpen(item: Element) {
-  let line = item;
-  for (let child = line.firstChild; child instanceof Element && !child.matches(`${LISTS}, br`); ) {
-    line = child;
-    child = line.firstChild;
-  }
-  const isEmpty = line === item ? showsNothing(ownText(item)) : isBlank(line);
-  if (isEmpty && !line.querySelector(':scope > :is(br, img)'))
-    line.prepend(document.createElement('br'));
-  document.getSelection()?.collapse(line, 0);
-}
-
-/** Breaks an item at the caret. Its sub-items stay below the text that they stood below. */
-export function splitItem(editor: Editor) {
-  const item = closestToCaret(editor, 'li');
-  if (!item) return;
-  edit(editor, () => {
-    editor.execCommand('delete');
-    const rest = copyOf(editor.s.range);
-    rest.setEnd(item, item.childNodes.length);
-    const next = item.cloneNode() as Element;
-    next.append(rest.extractContents());
-    item.after(next);
-    next.normalize();
-    holdOpen(item);
-    holdOpen(next);
-  });
-}
-
 /** Makes the first item of a list a paragraph above it, or a `div` if it has several. */
 function leaveList(item: Element, list: Element) {
   const text = ownText(item).extractContents();
@@ -284,16 +248,25 @@ export function adoptSubItems(item: Element) {
   item.remove();
 }
 
+/** Moves an item up a level, or out of its list. */
+export function leaveLevel(item: HTMLElement) {
+  const list = item.parentElement;
+  if (!list?.matches(LISTS)) return;
+  if (list.parentElement?.closest(LISTS)) return lift(item);
+  const above = list.cloneNode() as Element;
+  while (list.firstChild && list.firstChild !== item) above.append(list.firstChild);
+  if (above.childElementCount) list.before(above);
+  leaveList(item, list);
+}
+
 /** Backspace at the start of a first item, where browsers do nothing. */
 export function erasureOfLevel(editor: Editor, range: Range) {
   const item = closestToCaret(editor, 'li');
-  const list = item?.parentElement;
-  if (!item || !list?.matches(LISTS) || item.previousElementSibling) return undefined;
+  if (!item?.parentElement?.matches(LISTS) || item.previousElementSibling) return undefined;
   if (!isAtEdge(item, range, 'previousSibling')) return undefined;
   return () => {
     editor.s.save();
-    if (closestIn(editor, list.parentElement, LISTS)) lift(item);
-    else leaveList(item, list);
+    leaveLevel(item);
     editor.s.restore();
   };
 }
@@ -378,20 +351,6 @@ function watchLists({ editor: area }: Editor) {
   };
 }
 
-/** Browsers keep the line break that held an empty item open above its sub-items. */
-function removeHolder() {
-  const text = document.getSelection()?.anchorNode;
-  const holder = text instanceof Text ? text.nextSibling : undefined;
-  const item = holder?.nodeName === 'BR' && text?.parentElement?.closest('li');
-  const list = item && firstListIn(item);
-  if (!holder || !list) return;
-  const rest = document.createRange();
-  rest.setEndBefore(list);
-  if (rest.comparePoint(holder, 0)) return;
-  rest.setStartAfter(holder);
-  if (showsNothing(rest)) holder.remove();
-}
-
 /**
  * Tab at the start of an item does what the indent buttons do. Where these would change nothing, it
  * goes on to the next control, as it does everywhere else.
@@ -434,7 +393,6 @@ export function indentItems(editor: Editor) {
   });
   const area: HTMLElement = editor.editor;
   area.addEventListener('keydown', (event) => tabAtItem(editor, event));
-  editor.e.on('input', removeHolder);
   editor.e.on('afterCommand', (command: string) => {
     if (KIND_OF_COMMAND[command]) restoreLists();
     leaveParagraphs(editor);

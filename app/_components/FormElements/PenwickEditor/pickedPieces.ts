@@ -56,22 +56,10 @@ export function outsideOf(place: Range) {
   return outside;
 }
 
-/** The piece that the caret is in, or next to. */
-export function pieceBeside({ startContainer: node, startOffset: offset }: Range) {
-  const text = node instanceof Text ? node : undefined;
-  // Browsers fold a space at the end of a line, and would write into the piece in front of it.
-  const isAtEdge = [text?.data.slice(0, offset), text?.data.slice(offset)].map(
-    (rest = '') => !/[^ \t\r\n\uFEFF]/.test(rest),
-  );
-  const besides = text
-    ? [text.previousSibling, text.nextSibling]
-    : [node.childNodes[offset - 1], node.childNodes[offset]];
-  return pieceAround(node) ?? besides.find((beside, side) => isAtEdge[side] && isPiece(beside));
-}
-
 function leavePiece(caret: Range) {
-  if (!pieceBeside(caret)) return;
   const place = outsideOf(caret);
+  const { startContainer: node, startOffset: offset } = place;
+  if (![node.childNodes[offset - 1], node.childNodes[offset]].some(isPiece)) return;
   const holder = document.createTextNode(HOLDER);
   place.insertNode(holder);
   document.getSelection()?.collapse(holder, 1);

@@ -169,7 +169,7 @@ export function writeBesideBlocks(editor: Editor) {
   // Something is about to be written in the line.
   const keepLine = () => area.querySelector(`[${SPARE}]`)?.removeAttribute(SPARE);
   area.addEventListener('beforeinput', keepLine);
-  editor.e.on('beforeEnter beforeEdit', () => void keepLine());
+  editor.e.on('beforeEdit', () => void keepLine());
   editor.e.on('beforeCommand', (command: string) => {
     if (command !== 'undo' && command !== 'redo') keepLine();
   });
