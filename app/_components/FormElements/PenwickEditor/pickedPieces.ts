@@ -1,4 +1,5 @@
 import { BLOCKS, copyOf, elementAt, LINES, textsIn } from './blocks';
+import { pieceBeside } from './lines';
 
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
 const PIECE = 'span.fr-deletable';
@@ -7,8 +8,6 @@ const PIECE = 'span.fr-deletable';
 export const HOLDER = '\uFEFF';
 export const visible = (text: string) => text.replaceAll(HOLDER, '');
 
-const isPiece = (node?: Node | null): node is HTMLElement =>
-  node instanceof HTMLElement && node.matches(PIECE);
 export const pieceAround = (node: Node) => elementAt(node)?.closest<HTMLElement>(PIECE);
 
 const LOOK = /<(a|b|em|font|i|s|span|strike|strong|sub|sup|u)(?: [^<>]*)?>\uFEFF+<\/\1>/g;
@@ -57,36 +56,25 @@ export function outsideOf(place: Range) {
 }
 
 function leavePiece(caret: Range) {
-  const place = outsideOf(caret);
-  const { startContainer: node, startOffset: offset } = place;
-  if (![node.childNodes[offset - 1], node.childNodes[offset]].some(isPiece)) return;
+  if (!pieceBeside(caret)) return;
   const holder = document.createTextNode(HOLDER);
-  place.insertNode(holder);
+  outsideOf(caret).insertNode(holder);
   document.getSelection()?.collapse(holder, 1);
 }
 
-/** Extends a selection over a piece at one of its ends, unless it only takes white space of it. */
-function takePiece(range: Range, piece: Element, isStart: boolean) {
-  const [inside, outside] = [copyOf(range), copyOf(range)];
-  if (isStart) {
-    inside.setEnd(piece, piece.childNodes.length);
-    outside.setStartAfter(piece);
-  } else {
-    inside.setStart(piece, 0);
-    outside.setEndBefore(piece);
-  }
-  const isTaken = String(inside).trim() || outside.collapsed;
-  if (isStart) range.setStart(outside.startContainer, outside.startOffset - (isTaken ? 1 : 0));
-  else range.setEnd(outside.endContainer, outside.endOffset + (isTaken ? 1 : 0));
-}
-
 /**
- * Moves the caret out of a piece, and extends a selection over the pieces that it ends in. Call it
- * before an edit, so that nothing is written into a piece and none is cut in two.
+ * Moves the caret out of a piece, and extends a selection over the pieces that it ends in, unless it only
+ * takes white space of them. Call it before an edit, so that nothing is written into a piece and none is
+ * cut in two.
  */
 export function keepPiecesWhole(range: Range) {
   if (range.collapsed) return leavePiece(range);
   const [first, last] = [pieceAround(range.startContainer), pieceAround(range.endContainer)];
-  if (first) takePiece(range, first, true);
-  if (last) takePiece(range, last, false);
+  const [inFirst, inLast] = [copyOf(range), copyOf(range)];
+  const isWithin = first === last;
+  if (first && !isWithin) inFirst.setEndAfter(first);
+  if (last && !isWithin) inLast.setStartBefore(last);
+  const isTaken = (part: Range) => isWithin || String(part).trim();
+  if (first) range[isTaken(inFirst) ? 'setStartBefore' : 'setStartAfter'](first);
+  if (last) range[isTaken(inLast) ? 'setEndAfter' : 'setEndBefore'](last);
 }
