@@ -20,10 +20,15 @@ const isSaved = (page: Page) => expect(composer(page).getByText('Draft Saved!'))
 const warning = (page: Page) => composer(page).getByText('If you save, your version replaces');
 const notice = (page: Page) => composer(page).getByText('check it before you publish');
 
-/** Opens the same draft on two devices of its author, the second time from the list. */
-async function openTwice(page: Page, browser: Browser, platform: Platform) {
+async function startDraft(page: Page, platform: Platform) {
   await openAs(page, platform, 'jun');
   await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await isSaved(page);
+}
+
+/** Opens the same draft on two devices of its author, the second time from the list. */
+async function openTwice(page: Page, browser: Browser, platform: Platform) {
+  await startDraft(page, platform);
   await textEditor(page).pressSequentially('Still warm.');
   await expect.poll(() => newestDraft(page, platform)).toContain('Still warm.');
   const other = await browser.newPage({ baseURL: platform.url, reducedMotion: 'reduce' });
@@ -90,9 +95,7 @@ test('of a text that was changed on both devices, the author chooses the version
   page,
   platform,
 }) => {
-  await openAs(page, platform, 'jun');
-  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
-  await isSaved(page);
+  await startDraft(page, platform);
   const writeElsewhere = await anotherDevice(page, platform);
   await writeElsewhere('Still warm');
   await append(page, 'Cold');
@@ -121,9 +124,7 @@ test('an answer decides only about what was on the screen before the question', 
   page,
   platform,
 }) => {
-  await openAs(page, platform, 'jun');
-  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
-  await isSaved(page);
+  await startDraft(page, platform);
   const writeElsewhere = await anotherDevice(page, platform);
   for (const text of ['Still warm', 'Half eaten']) {
     await writeElsewhere(text);
@@ -170,9 +171,7 @@ test('so it is for a private post, whose recipients are checked behind the quest
 });
 
 test('a post goes out only as its author sees it', async ({ page, platform }) => {
-  await openAs(page, platform, 'jun');
-  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
-  await isSaved(page);
+  await startDraft(page, platform);
   const writeElsewhere = await anotherDevice(page, platform);
   await writeElsewhere('Closed on Monday');
   await button(composer(page), 'Publish later').click();
@@ -232,9 +231,7 @@ test.describe('with a line that loses an answer', () => {
     page,
     platform,
   }) => {
-    await openAs(page, platform, 'jun');
-    await startPost(page, { room: 'Ideas', title: 'Plum cake' });
-    await isSaved(page);
+    await startDraft(page, platform);
     let arrive = async () => {};
     const strand = async (route: Route) => {
       arrive = async () => void (await page.request.fetch(route.request()));
