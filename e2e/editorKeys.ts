@@ -192,6 +192,11 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   [`<p>c|${LEAF} b</p>`, 'Backspace x y', `<p>xy${LEAF} b</p>`],
   [`<p>a ${LEAF}|</p>`, 'x y', `<p>a ${LEAF}xy</p>`],
   [`<p>a ${LEAF} |</p>`, 'x', `<p>a ${LEAF} x</p>`],
+  [
+    '<p>a <span class="fr-deletable fr-tribute">@b|</span> c</p>',
+    'Home x ArrowRight ArrowRight ArrowRight End y',
+    '<p>xa <span class="fr-deletable fr-tribute">@b</span> cy</p>',
+  ],
   // One press takes no more than its line, an empty one or a picture.
   ['<p>a</p><p>&nbsp;</p><p>&nbsp;</p><p>|b</p>', 'Backspace x', '<p>a</p><p>&nbsp;</p><p>xb</p>'],
   [`${cells(['a'])}<p>&nbsp;</p><p>|b</p>`, 'Backspace x', `${cells(['a'])}<p>xb</p>`],
@@ -303,6 +308,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'Control+c Control+v x',
     '<pre><code>a..xb</code></pre>',
   ],
+  ['<p>a| c</p>', 'Control+b Control+b x', '<p>ax c</p>'],
   // A format is given to all of a selection, and taken off older texts too.
   ['<p>a <b>|b| c</b></p>', 'Control+b', '<p>a b<strong> c</strong></p>'],
   [

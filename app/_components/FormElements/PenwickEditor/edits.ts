@@ -87,8 +87,10 @@ export function takeOverEdits(editor: Editor) {
   const onKeyDown = (event: KeyboardEvent) => {
     if (!/^(?:Arrow|Home|End|Page|Backspace|Delete)/.test(event.key)) return;
     dropHolders(area);
-    // Safari would not tell that there is something to erase at the start of a text.
     const caret = rangeOf(editor);
+    // To browsers, a mention has a start and an end of a line of its own.
+    if (/^(?:Home|End)$/.test(event.key) && caret?.collapsed) keepPiecesWhole(caret);
+    // Safari would not tell that there is something to erase at the start of a text.
     const isBack = event.key === 'Backspace' && caret?.collapsed;
     const leaveLevel = isBack && erasureOfLevel(editor, caret);
     if (leaveLevel) edit(event, leaveLevel);

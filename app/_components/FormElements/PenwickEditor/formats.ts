@@ -1,6 +1,6 @@
 import { copyOf, rename, showsNothing, textsIn } from './blocks';
 import type { Editor } from './createEditor';
-import { closestIn, rangeOf } from './selection';
+import { closestIn, rangeOf, select } from './selection';
 
 /** What Jodit writes at a command, and what older texts have instead. */
 const FORMATS: Record<string, [name: string, old?: string]> = {
@@ -100,4 +100,9 @@ function clearFormats(editor: Editor) {
 export function correctFormats(editor: Editor) {
   editor.e.on('beforeCommandRemoveformat', () => clearFormats(editor));
   editor.e.on('beforeCommand', (command: string) => unifyFormat(editor, command));
+  // Jodit joins texts at the caret, and Safari would then write at the end of the paragraph.
+  editor.e.on('afterCommand', (command: string) => {
+    const range = FORMATS[command] && copyOf(rangeOf(editor));
+    if (range) select(range);
+  });
 }
