@@ -294,6 +294,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<ul><li>ab<ul><li>c</li></ul></li></ul><p>d</p><div class="pasted-cleaned"><p>b</p><ul><li>cx</li></ul></div>',
   ],
   ['<p><b>a|</b> b</p>', 'Enter x', '<p><b>a</b></p><p>x b</p>'],
+  ['<p>a <b>b|</b></p>', 'Enter x', '<p>a <b>b</b></p><p><b>x</b></p>'],
   // Also right after a change that brings an earlier text back.
   ['<p>ab</p>', 'Home Shift+ArrowRight Enter Backspace Control+z', '<p>ab</p>'],
   [

@@ -22,8 +22,13 @@ function leaveBox(box: Element, marker: Text) {
   return true;
 }
 
-/** Moves a marker out of a bold word or a link that begins or ends there. */
+/**
+ * Moves a marker out of a bold word or a link that begins or ends there. At the end of a line, the next
+ * one goes on in bold.
+ */
 function leaveLook(marker: Text) {
+  const isInLink = marker.parentElement?.closest('a');
+  if (!isInLink && !seenBeside(marker, 'nextSibling', lineAt(marker))) return;
   for (let look = marker.parentElement; look && !look.matches(LINES); look = marker.parentElement) {
     const content = document.createRange();
     content.selectNodeContents(look);
@@ -41,13 +46,15 @@ function splitBlock(block: Element, marker: Text) {
   rest.setEnd(block, block.childNodes.length);
   const next = block.cloneNode() as Element;
   next.append(rest.extractContents());
+  next.normalize();
   block.after(next);
   const start = document.createTextNode('');
   let line = next;
   while (line.firstElementChild?.matches('p, div')) line = line.firstElementChild;
   line.prepend(start);
-  const text = leafBeside(start, 'nextSibling', lineAt(start));
-  if (text instanceof Text && !pieceAround(text)) text.before(start);
+  const leaf = leafBeside(start, 'nextSibling', lineAt(start));
+  if (leaf instanceof Text && !pieceAround(leaf)) leaf.before(start);
+  else if (leaf instanceof Element && !leaf.matches('br, img, iframe')) leaf.append(start);
   // Before or behind a heading, one writes a paragraph.
   for (const part of block.matches('p, li') ? [] : [block, next]) {
     if (!isEmpty(part)) continue;
