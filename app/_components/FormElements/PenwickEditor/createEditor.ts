@@ -55,16 +55,6 @@ export function createEditor(host: HTMLElement): Editor {
   area.ariaMultiLine = 'true';
   area.spellcheck = true;
 
-  // Jodit's wrap-nodes plugin does this too, but it also wraps stored top-level text and images.
-  const keepParagraph = () => {
-    const { firstElementChild: first, childElementCount: count } = area;
-    if (count > 1 || (first && first.nodeName !== 'BR') || area.textContent) return;
-    area.innerHTML = EMPTY_PARAGRAPH;
-    if (area.firstChild && document.activeElement === area)
-      editor.s.setCursorIn(area.firstChild, true);
-  };
-  editor.e.on('keydown input afterCommand', keepParagraph);
-
   keepUndoSteps(editor);
   correctFormats(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));
