@@ -68,10 +68,12 @@ export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)
   if (!marker || !around) return;
   const link = around.closest('a');
   marker.data = typed;
-  const line = lineAt(marker);
-  holdLineOpen(marker, line);
   // What is written next has the look of an erased word.
   const isLook = !typed && !around.matches(LINES) && isEmpty(around);
+  // A line break would stay behind what an input method writes in a link.
+  if (isLook && isWriting) marker.data = HOLDER;
+  const line = lineAt(marker);
+  holdLineOpen(marker, line);
   if (!isLook) showSpace(marker, line);
   // Browsers would write in front of a link if the caret is at its start.
   const isFirst = !typed && link && isAtEdgeOf(link, marker, 'previousSibling');
