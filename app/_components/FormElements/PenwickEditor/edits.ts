@@ -1,11 +1,11 @@
 import { showCaret } from 'app/_helpers/scrollIntoView';
-import { copyOf, elementAt } from './blocks';
+import { copyOf, elementAt, isBlank } from './blocks';
 import { breakText } from './breakText';
 import { mark, putCaretAt } from './caretPlace';
 import type { Editor } from './createEditor';
 import { eraseSelection } from './erase';
 import { eraseAtCaret } from './eraseBeside';
-import { pieceBeside } from './lines';
+import { isBlankLine, lineAt, pieceBeside } from './lines';
 import { erasureOfLevel } from './lists';
 import { dropHolders, dropLooks, HOLDER, keepPiecesWhole, outsideOf } from './pickedPieces';
 import { leaveClosed, rangeOf } from './selection';
@@ -35,8 +35,9 @@ function placeToWrite(caret: Range, typed: string) {
     return place;
   }
   // Browsers may leave the line break that holds an empty line open.
-  const isBeforeBreak = caret.startContainer.childNodes[caret.startOffset]?.nodeName === 'BR';
-  return isBeforeBreak || pieceBeside(caret) ? outsideOf(caret) : undefined;
+  const { startContainer: node } = caret;
+  const isEmptyLine = !(node instanceof Text && !isBlank(node)) && isBlankLine(lineAt(node));
+  return isEmptyLine || pieceBeside(caret) ? outsideOf(caret) : undefined;
 }
 
 /** What to do instead of the browser, if it would erase or write in its own way. */

@@ -26,6 +26,13 @@ function unitBeside(marker: Text, side: Side, { inputType }: InputEvent, hint?: 
   return copyOf(selection?.getRangeAt(0));
 }
 
+function eraseUpTo(marker: Text, side: Side, range: Range) {
+  if (side === 'previousSibling') range.setEndBefore(marker);
+  else range.setStartAfter(marker);
+  marker.remove();
+  return eraseText(range);
+}
+
 /** Erases what is next to the caret in its line. */
 function eraseBeside(marker: Text, side: Side, event: InputEvent, leaf: Node, hint?: Range) {
   const isBack = side === 'previousSibling';
@@ -48,10 +55,7 @@ function eraseBeside(marker: Text, side: Side, event: InputEvent, leaf: Node, hi
       range.setEnd(unit.endContainer, unit.endOffset);
     keepPiecesWhole(range);
   }
-  if (isBack) range.setEndBefore(marker);
-  else range.setStartAfter(marker);
-  marker.remove();
-  return eraseText(range);
+  return eraseUpTo(marker, side, range);
 }
 
 /** Erases what parts a line from the next one on this side. */
@@ -71,11 +75,10 @@ function joinLine(marker: Text, side: Side) {
     const box = boxOf(part);
     return isBlankLine(part) && box && !box.matches(CELLS) && !box.querySelector(BLOCKS);
   };
+  const place = document.createRange();
+  place.selectNode(pieceAround(leaf) ?? leaf);
+  place.collapse(!isBack || leaf.nodeName === 'BR');
   if (canGo(line)) {
-    const edge = pieceAround(leaf) ?? leaf;
-    const place = document.createRange();
-    place.selectNode(edge);
-    place.collapse(!isBack || leaf.nodeName === 'BR');
     const box = boxOf(line);
     marker.remove();
     line.deleteContents();
@@ -93,13 +96,7 @@ function joinLine(marker: Text, side: Side) {
   if (closedAround(line) !== closedAround(next)) return marker;
   const lower = isBack ? line : next;
   if (!lower.startOffset && isBeforeRest(lower.startContainer)) return marker;
-  const range = document.createRange();
-  range.selectNode(pieceAround(leaf) ?? leaf);
-  range.collapse(!isBack || leaf.nodeName === 'BR');
-  if (isBack) range.setEndBefore(marker);
-  else range.setStartAfter(marker);
-  marker.remove();
-  return eraseText(range);
+  return eraseUpTo(marker, side, place);
 }
 
 /** Moves a marker out of the link that begins or ends there, since nothing in that was corrected. */

@@ -168,7 +168,7 @@ export function leaveClosed(range: Range) {
   if (!isClosed(startContainer.childNodes[startOffset - 1])) return;
   let first = startContainer.childNodes[startOffset];
   while (first?.firstChild) first = first.firstChild;
-  if (first && !isClosed(first)) range.setStart(first, 0);
+  if (first && !isClosed(first)) range.setStartBefore(first);
 }
 
 /** Keeps a command, or what is typed, from changing the next paragraph too. */
