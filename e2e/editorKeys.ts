@@ -162,7 +162,12 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   [`<p>b|</p>${cells(['a'])}`, 'Shift+ArrowRight x', `<p>bx</p>${cells(['a'])}`],
   // Firefox selects up to the next paragraph at once.
   ['<p>b|</p><hr><p>c</p>', 'Shift+ArrowRight Backspace x', '<p>bx</p><hr><p>c</p>', 'firefox'],
-  ['<p>b</p><hr><p>c|</p>', 'Backspace Shift+ArrowLeft Delete x', '<p>b</p><hr><p>x</p>', 'firefox'],
+  [
+    '<p>b</p><hr><p>c|</p>',
+    'Backspace Shift+ArrowLeft Delete x',
+    '<p>b</p><hr><p>x</p>',
+    'firefox',
+  ],
   // What is left of the text below a table stays there.
   [`${cells(['a|b'])}<p>c|d</p>`, 'Backspace x', `${cells(['ax'])}<p>d</p>`],
   // What stands beside an erased word stays as it is, and what is typed next takes its place.

@@ -1,4 +1,4 @@
-import { BLOCKS, copyOf, elementAt, LINES, showsNothing, textsIn } from './blocks';
+import { BLOCKS, copyOf, elementAt, LINES, textsIn } from './blocks';
 import { pieceBeside } from './lines';
 
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
@@ -77,8 +77,4 @@ export function keepPiecesWhole(range: Range) {
   const isTaken = (part: Range) => isWithin || String(part).trim();
   if (first) range[isTaken(inFirst) ? 'setStartBefore' : 'setStartAfter'](first);
   if (last) range[isTaken(inLast) ? 'setEndAfter' : 'setEndBefore'](last);
-  // Firefox selects a piece letter by letter, and its white space first.
-  if (String(range) || !showsNothing(range)) return;
-  if (first) range.setStartBefore(first);
-  if (last) range.setEndAfter(last);
 }
