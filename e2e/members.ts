@@ -62,4 +62,6 @@ export async function expireSession(page: Page, control: PlatformControl) {
   // Nothing else is certain to send a request.
   control.dropSockets();
   await expect(page).toHaveURL(/login/);
+  // Until then, what happens to an open post still reaches the page.
+  await expect(page.locator('input[type=password]')).toBeVisible();
 }
