@@ -12,8 +12,8 @@ function leaveBox(box: Element, marker: Text) {
   const line = lineAt(marker);
   const above = seenBeside(marker, 'previousSibling', line);
   const second = above && seenBeside(above, 'previousSibling', line);
-  const isInBox = !box.matches('pre, blockquote') || box.closest('li');
-  if (isInBox || seenBeside(marker, 'nextSibling', line)) return false;
+  const staysInside = !box.matches('pre, blockquote') || box.closest('li');
+  if (staysInside || seenBeside(marker, 'nextSibling', line)) return false;
   if (above?.nodeName !== 'BR' || second?.nodeName !== 'BR') return false;
   for (const br of [above, second]) br.parentNode?.removeChild(br);
   const next = createEmptyLine();

@@ -57,7 +57,7 @@ export function putCaretInto(element: Element) {
   if (element.textContent.trim()) selection?.collapseToEnd();
 }
 
-export function moveCaretToEnd({ editor: area }: Editor) {
+function moveCaretToEnd({ editor: area }: Editor) {
   let block: Node = area;
   while (block.lastChild instanceof Element && block.lastChild.hasChildNodes())
     block = block.lastChild;
