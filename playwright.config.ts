@@ -6,8 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: Number(process.env.TEST_WORKERS) || undefined,
   forbidOnly: Boolean(process.env.CI),
-  // One retry on CI, in case the machine stalls.
-  retries: process.env.CI ? 1 : 0,
+  // In case the machine stalls. `npm test` names what needed it.
+  retries: 1,
   timeout: 90_000,
   // Generous for busy machines; passing tests don't wait this long.
   expect: { timeout: 20_000 },

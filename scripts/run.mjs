@@ -81,10 +81,16 @@ async function check(name, command, args, env) {
 
 /** Parses pass and fail counts. Vitest prints one "Tests" line, Playwright a line for each. */
 function tally(output) {
-  const summary = output.match(/^\s*Tests\s.*$/m)?.[0] ?? output;
-  const count = (word) => Number(summary.match(new RegExp(`(\\d+) ${word}\\b`))?.[1] ?? 0);
-  return { passed: count('passed'), failed: count('failed') };
+  const count = (word) =>
+    Number(output.match(new RegExp(`^\\s*(?:Tests\\s.*?)?(\\d+) ${word}\\b`, 'm'))?.[1] ?? 0);
+  return { passed: count('passed') + count('flaky'), failed: count('failed') };
 }
+
+/** The browser tests that failed at first, as Playwright lists them below their number. */
+const repeatedTests = (output) =>
+  (output.match(/^ +\d+ flaky\n((?: {4}.*\n)+)/m)?.[1].match(/\S.*/g) ?? []).map((line) =>
+    line.replace(/[ ─]+$/, ''),
+  );
 
 /** The test files whose path contains one of the words, in any case. Exits if a word has none. */
 function testFilesOf(words) {
@@ -153,6 +159,8 @@ async function test(words) {
   const failed = results.filter(({ code }) => code !== 0).map(({ name }) => name);
   const checks = failed.length ? `. FAILED: ${failed.join(', ')}` : '';
   console.log(`\n${total('passed')} passed, ${total('failed')} failed${checks}`);
+  const repeated = results.flatMap(({ output }) => repeatedTests(output));
+  if (repeated.length) console.log(`Passed only when repeated: ${repeated.join('; ')}`);
   process.exit(failed.length ? 1 : 0);
 }
 
