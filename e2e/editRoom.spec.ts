@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from './controls';
+import { button, pressRoomOption } from './controls';
 import { expireSession, openAs } from './members';
 import { responseTo } from './operations';
 import { folderNames, pickPicture, picture, roomName } from './roomForm';
@@ -44,7 +44,7 @@ test('an owner edits a room in place', async ({ page, platform }) => {
   await openEditor(page);
   await expect(roomName(page)).toHaveValue('Upper gardens');
 
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await expect(button(page, 'Save')).toBeHidden();
   await expect(folderNames(page).first()).toBeFocused();
   const unnamed = page.getByText('once this folder has a name');
@@ -110,7 +110,7 @@ test('edits survive a folder deletion, a refused save and a failed upload', asyn
   await expect(page.getByText('This picture could not be loaded.')).toBeVisible();
   await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
   await pickPicture(page, 'Choose a cover');
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill('Seeds');
 
   await loseAnswer(page, 'DeleteFolder');
@@ -175,7 +175,7 @@ test('an edit that was cancelled without an answer has no part in the next roomâ
   expectedErrors.push(/Failed to load resource/);
   await openAs(page, platform, 'ada', ROOM);
   await openEditor(page);
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill('Seeds');
   const restore = await loseAnswer(page, 'EditRoom', 'GetRoom');
   await button(page, 'Save').click();
@@ -189,7 +189,7 @@ test('an edit that was cancelled without an answer has no part in the next roomâ
     .click();
   await expect(page).toHaveURL(/\/rooms\/1\b/);
   await openEditor(page);
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill('Plans');
   await savedRoom(page);
   await expect(page.getByText(SAVED)).toBeVisible();
@@ -203,7 +203,7 @@ test('a new folder that is removed after a lost answer is not kept without a wor
   expectedErrors.push(/Failed to load resource/);
   await openAs(page, platform, 'marisol', ROOM);
   await openEditor(page);
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill('Seeds');
   const restore = await loseAnswer(page, 'EditRoom', 'GetRoom');
   await button(page, 'Save').click();
@@ -252,7 +252,7 @@ test('the editor and the tabs open at their top, and the focus is never dropped'
   const options = page.getByRole('region', { name: 'Options' });
   await options.getByRole('button', { name: 'Edit room' }).press('Enter');
   await expect(button(page, 'Choose an icon')).toBeInViewport();
-  await button(page, 'Add a folder').press('Enter');
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill(' ');
   await button(page, 'Remove').first().focus();
   await expect(button(page, 'Save')).toBeHidden();
@@ -327,7 +327,13 @@ test('uploaded and designed icons replace each other, and a reset applies at onc
   await button(page, 'Reset cover').click();
   await button(page, 'Confirm').click();
   await expect(button(page, 'Reset cover')).toBeDisabled();
-  await page.reload();
+  // Both are stored, so there is nothing to ask about.
+  await page
+    .getByRole('treeitem', { name: /Lakeside news/ })
+    .first()
+    .click();
+  await expect(page).toHaveURL(/\/rooms\/1\b/);
+  await page.goto(ROOM);
   await openEditor(page);
   await expect(button(page, 'Reset icon')).toBeDisabled();
   await expect(button(page, 'Reset cover')).toBeDisabled();

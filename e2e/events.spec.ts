@@ -148,7 +148,8 @@ test('a series keeps its days, hours and answers when it is edited from another 
     });
   };
   await openAs(page, platform, 'thandi', `/home/posts/${id}`);
-  await button(page, 'Attending').click();
+  // The organiser's panel below has one too.
+  await button(page, 'Attending').first().click();
   await button(page, /all future/).click();
   const answers = async () => (await stored()).map(({ answer }) => answer);
   await expect.poll(answers).toEqual(Array(4).fill('Attending'));

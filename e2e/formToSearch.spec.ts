@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { composer, pick, publish, publishButton, startPost } from './composer';
-import { button, confirm, tab } from './controls';
+import { button, confirm, pressRoomOption, tab } from './controls';
 import { addField, fieldCard } from './formFields';
 import { openAs } from './members';
 import { folderNames } from './roomForm';
@@ -76,7 +76,7 @@ test('a post has the fields of a new form, and is found by them', async ({
 
   await page.goto('/rooms/2');
   await button(page, 'Edit room').first().click();
-  await button(page, 'Add a folder').click();
+  await pressRoomOption(page, 'Add a folder');
   await folderNames(page).first().fill('Brews');
   await pick(page.getByRole('combobox', { name: 'Form' }).first(), 'Brew log');
   await button(page, 'Save').click();

@@ -14,6 +14,13 @@ async function choose(page: Page, field: string, option: string) {
   await page.getByRole('option', { name: option }).click();
 }
 
+/** It would lie over what is pressed next, for as long as the pointer rests there. */
+async function closeToast(page: Page, text: string) {
+  const toast = page.getByRole('status').filter({ hasText: text });
+  await toast.getByRole('button', { name: 'Close' }).click();
+  await expect(toast).toBeHidden();
+}
+
 test('edits survive a live update and a failed save, then reach the menu', async ({
   page,
   platform,
@@ -31,7 +38,7 @@ test('edits survive a live update and a failed save, then reach the menu', async
   await page.keyboard.type('R&D <daily>');
   await expectAccessible(page);
   await page.keyboard.press('Enter');
-  await expect(page.getByText('R&D <daily> has been updated')).toBeVisible();
+  await closeToast(page, 'R&D <daily> has been updated');
 
   await row(page, 'Town shop').click();
   await choose(page, 'Parent', 'R&D <daily>');
@@ -40,13 +47,14 @@ test('edits survive a live update and a failed save, then reach the menu', async
   platform.control.addRooms('ada', 1);
   await expect(page.getByRole('treeitem', { name: /^Kiln 1:/ })).toHaveCount(2);
   await button(page, 'Save').click();
-  await expect(page.getByText('Town shop has been moved')).toBeVisible();
   await expect(row(page, 'Town shop')).toBeFocused();
+  await closeToast(page, 'Town shop has been moved');
 
   await page.getByPlaceholder('Find menu items…').fill('GLASS');
   await expect(row(page, 'Home')).toBeHidden();
   await row(page, 'Glassworks').dblclick({ delay: 100, position: { x: 20, y: 20 } });
   await button(page, 'Hide From Menu').click();
+  await closeToast(page, 'Glassworks has been hidden');
   await row(page, 'Show All').click();
   await expect(page.getByPlaceholder('Find menu items…')).toHaveValue('');
 

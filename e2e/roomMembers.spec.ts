@@ -12,7 +12,8 @@ const rows = (scope: Page | Locator) => scope.locator('[data-member-row]');
 const row = (scope: Page | Locator, name: string) => rows(scope).filter({ hasText: name });
 
 async function choose(page: Page, name: string, action: string) {
-  await row(page, name).getByRole('button', { name: 'More actions' }).click();
+  // By keyboard, see `pressRoomOption`.
+  await row(page, name).getByRole('button', { name: 'More actions' }).press('Enter');
   await page.getByRole('menu').getByText(action).click();
   await expect(page.getByRole('menu')).toBeHidden();
 }

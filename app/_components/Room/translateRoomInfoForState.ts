@@ -38,7 +38,9 @@ export function translateRoomInfoForState({
   const { name = '', folders = [], typeSpecificProps: props } = room;
   return {
     icon: room.iconUrl ?? '',
+    iconFile: null,
     banner: room.bannerIconUrl ?? '',
+    bannerFile: null,
     svgIcon: room.svgIcon,
     name: isCopy ? translate('copy_name', { name }) : name,
     description: props?.roomDetails ?? '',
