@@ -220,6 +220,8 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<ul><li>a<ul><li>bc</li></ul></li></ul>',
   ],
   ['<ul><li>a</li></ul><p>|b <b>c</b> d</p>', 'Home Backspace', '<ul><li>ab <b>c</b> d</li></ul>'],
+  // A list item may have lines of its own below its text.
+  ['<ul><li>a<p>|b</p><p>c</p></li></ul>', 'Backspace x', '<ul><li>axb<p>c</p></li></ul>'],
   // An erased bold word leaves its look to what is typed next, and nothing else.
   ['<p>a <b>|b|</b></p>', 'Delete', '<p>a </p>'],
   // A whole emoji goes with one press, and the space before a deleted word stays.
@@ -375,6 +377,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ['<p>a b</p>', 'double-click Control+x Control+v', '<p>a&nbsp;b</p>'],
   // Undo brings the selection back, too.
   ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
+  ['<p>a b</p>', 'Home ArrowRight Control+b Backspace Control+z x', '<p>ax b</p>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

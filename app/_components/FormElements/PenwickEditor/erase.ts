@@ -1,4 +1,14 @@
-import { BLOCKS, copyOf, createEmptyLine, elementAt, isAtEdge, isEmpty, LINES } from './blocks';
+import {
+  BLOCKS,
+  copyOf,
+  createEmptyLine,
+  elementAt,
+  isAtEdge,
+  isBlankText,
+  isBlock,
+  isEmpty,
+  LINES,
+} from './blocks';
 import { mark, putCaretAt } from './caretPlace';
 import { isBlankLine, leafBeside, lineAt } from './lines';
 import { adoptSubItems } from './lists';
@@ -23,8 +33,10 @@ const isGap = (line: Range) =>
 
 /** Erases a text, and moves what is left of its last line into the first. Returns a marker in its place. */
 export function eraseText(range: Range) {
-  // The first of several blocks stays what it is.
-  let block = range.startContainer.childNodes[range.startOffset];
+  // The first of several blocks stays what it is, unless it joins a text above it.
+  const { childNodes: nodes } = range.startContainer;
+  const above = nodes[range.startOffset - 1];
+  let block = !above || isBlock(above) || isBlankText(above) ? nodes[range.startOffset] : undefined;
   while (block instanceof Element && block.matches(LINES) && !block.matches('table, hr')) {
     range.setStart(block, 0);
     block = block.childNodes[0];

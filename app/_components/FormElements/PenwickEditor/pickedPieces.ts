@@ -37,6 +37,8 @@ export function dropHolders(area: HTMLElement) {
       empty = around;
     }
   }
+  // An undo step remembers the caret's place as if there were no split texts.
+  line.normalize();
   // Only now, since Safari forgets where its selection was.
   selection.collapse(caret.startContainer, caret.startOffset);
 }
