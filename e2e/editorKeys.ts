@@ -295,6 +295,9 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   [`<p>a ${LEAF}</p><p>|b</p>`, 'Backspace x', `<p>a ${LEAF}xb</p>`],
   [`<p>a|</p><p>b ${LEAF}</p>`, 'Delete x', `<p>axb ${LEAF}</p>`],
   ['a|<br>b<p>c</p>', 'Enter x', '<p>a</p><p>x<br>b</p><p>c</p>'],
+  ['|a<br>b', 'Enter ArrowUp x', '<p>x</p><p>a<br>b</p>'],
+  ['<p>a</p>|b', 'Enter ArrowUp x', '<p>a</p><p>x</p><p>b</p>'],
+  ['<ul><li>a|</li></ul>', 'Enter Enter x', '<ul><li>a</li></ul><p>x</p>'],
   [`<p>a ${LEAF}&nbsp;|</p>`, 'Enter Backspace x', `<p>a ${LEAF}&nbsp;x</p>`],
   [
     '<ul><li>a|b<ul><li>c|</li></ul></li></ul><p>d</p>',

@@ -171,8 +171,10 @@ test('the box that opens once something was discarded has the caret', async ({
   await button(page, 'Reply to Thandiwe').click();
   await button(dialog, 'Discard changes').click();
   await expect(dialog).toBeHidden();
-  await page.keyboard.type('With milk');
-  await expect(editor(page)).toHaveText('With milk');
+  await page.keyboard.type('With');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('milk');
+  await expect(editor(page).locator('p')).toHaveText(['With', 'milk']);
 });
 
 test('an edit and a reply survive a stray click and the end of the session', async ({

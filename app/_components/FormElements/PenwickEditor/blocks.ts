@@ -21,6 +21,26 @@ export const isBlankText = (node: Node | null): node is Text =>
 export const elementAt = (node?: Node | null) =>
   node instanceof Element ? node : node?.parentElement;
 
+const AREA = '[contenteditable]';
+
+/** The whole text around a node, unless that is only a copy. */
+export const areaAround = (node: Node) =>
+  // biome-ignore lint/plugin: this is where the text ends
+  elementAt(node)?.closest(AREA);
+
+/**
+ * The closest matching element around a node, within the text. The page may have the editor itself in a list
+ * or a table, such as in a thread of comments.
+ */
+export function closest<Found extends Element = HTMLElement>(
+  node: Node | null | undefined,
+  selector: string,
+) {
+  // biome-ignore lint/plugin: it stops where the text ends
+  const found = elementAt(node)?.closest<Found>(`${selector}, ${AREA}`);
+  return found?.matches(AREA) ? undefined : (found ?? undefined);
+}
+
 /**
  * A copy that one can change. Don't use `cloneRange`: in Firefox, the copy of a selection still deletes what
  * that spanned.
@@ -97,7 +117,7 @@ export function showsNothing(range: Range) {
 /** Whether there is nothing between the caret and that end of a block around it. */
 export function isAtEdge(block: Element, caret: Range, side: Side): boolean {
   const { startContainer, startOffset } = caret;
-  const inner = elementAt(startContainer)?.closest(BLOCKS);
+  const inner = closest(startContainer, BLOCKS);
   const rest = document.createRange();
   if (inner && inner !== block) {
     rest.selectNode(inner);
@@ -125,7 +145,8 @@ export function wrapTexts(box: Element, around?: Node) {
   if (!around && !nodes.some(isBlock)) return;
   let line: ChildNode[] = [];
   const wrap = () => {
-    const first = line.find((node) => !isBlankText(node));
+    // A caret at the start of the text belongs to it.
+    const first = line.find((node) => node === around || !isBlankText(node));
     if (first && (!around || line.some((node) => node.contains(around)))) {
       const paragraph = document.createElement('p');
       first.before(paragraph);

@@ -1,4 +1,4 @@
-import { BLOCKS, createEmptyLine, elementAt, isEmpty, LINES, wrapTexts } from './blocks';
+import { areaAround, BLOCKS, closest, createEmptyLine, isEmpty, LINES, wrapTexts } from './blocks';
 import { mark, putCaretAt } from './caretPlace';
 import { leafBeside, lineAt, seenBeside } from './lines';
 import { leaveLevel } from './lists';
@@ -12,7 +12,7 @@ function leaveBox(box: Element, marker: Text) {
   const line = lineAt(marker);
   const above = seenBeside(marker, 'previousSibling', line);
   const second = above && seenBeside(above, 'previousSibling', line);
-  const staysInside = !box.matches('pre, blockquote') || box.closest('li');
+  const staysInside = !box.matches('pre, blockquote') || closest(box, 'li');
   if (staysInside || seenBeside(marker, 'nextSibling', line)) return false;
   if (above?.nodeName !== 'BR' || second?.nodeName !== 'BR') return false;
   for (const br of [above, second]) br.parentNode?.removeChild(br);
@@ -27,7 +27,7 @@ function leaveBox(box: Element, marker: Text) {
  * one goes on in bold.
  */
 function leaveLook(marker: Text) {
-  const isInLink = marker.parentElement?.closest('a');
+  const isInLink = closest(marker, 'a');
   if (!isInLink && !seenBeside(marker, 'nextSibling', lineAt(marker))) return;
   for (let look = marker.parentElement; look && !look.matches(LINES); look = marker.parentElement) {
     const content = document.createRange();
@@ -68,16 +68,16 @@ function splitBlock(block: Element, marker: Text) {
 /** Begins a new paragraph or item at the caret, or only a new line. */
 export function breakText(caret: Range, isLineOnly: boolean) {
   const marker = mark(outsideOf(caret));
-  const blockAround = () => elementAt(marker)?.closest(BLOCKS);
-  const box = elementAt(marker)?.closest(`li, ${WITH_LINES}`);
-  const isCell = box?.matches('td, th, caption') && !box.closest('li');
+  const blockAround = () => closest(marker, BLOCKS);
+  const box = closest(marker, `li, ${WITH_LINES}`);
+  const isCell = box?.matches('td, th, caption') && !closest(box, 'li');
   const hasParagraph = isCell && blockAround() !== box;
   if (isLineOnly || (box?.matches(WITH_LINES) && !hasParagraph)) {
     if (isLineOnly || !box || !leaveBox(box, marker)) marker.before(document.createElement('br'));
     return putCaretAt(marker);
   }
   leaveLook(marker);
-  const around = blockAround();
+  const around = blockAround() ?? areaAround(marker);
   if (around?.matches('div')) wrapTexts(around, marker);
   const block = box?.matches('li') ? box : blockAround();
   if (box?.matches('li') && isEmpty(box)) leaveLevel(box);

@@ -1,4 +1,4 @@
-import { copyOf, isEmpty, LINES, type Side } from './blocks';
+import { closest, copyOf, isEmpty, LINES, type Side } from './blocks';
 import { isCode, leafBeside, lineAt, seenBeside } from './lines';
 import { HOLDER, pieceAround } from './pickedPieces';
 
@@ -62,11 +62,11 @@ function holdLinkOpen(link: Element, caret: Range) {
 
 /** Puts the caret in the place of a marker, behind what is typed there. An input method writes later. */
 export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)) {
-  const erased = marker?.parentElement?.closest('a');
+  const erased = closest(marker, 'a');
   if (erased && !isWriting && isEmpty(erased)) erased.replaceWith(...erased.childNodes);
   const around = marker?.parentElement;
   if (!marker || !around) return;
-  const link = around.closest('a');
+  const link = closest(around, 'a');
   marker.data = typed;
   // What is written next has the look of an erased word.
   const isLook = !typed && !around.matches(LINES) && isEmpty(around);

@@ -1,5 +1,5 @@
 import { showCaret } from 'app/_helpers/scrollIntoView';
-import { copyOf, elementAt, isBlank } from './blocks';
+import { closest, copyOf, isBlank } from './blocks';
 import { breakText } from './breakText';
 import { mark, putCaretAt } from './caretPlace';
 import type { Editor } from './createEditor';
@@ -25,7 +25,7 @@ function replaceSelected(editor: Editor, typed = '', isWriting = Boolean(typed))
 
 /** Where a letter goes that browsers would put elsewhere. */
 function placeToWrite(caret: Range, typed: string) {
-  const link = elementAt(caret.startContainer)?.closest('a');
+  const link = closest(caret.startContainer, 'a');
   const end = link?.lastChild;
   // What corrects the end of a link belongs to it, but not the next word.
   if (link && end?.nodeValue === HOLDER && /^\s/.test(typed)) {

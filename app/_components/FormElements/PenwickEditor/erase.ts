@@ -1,5 +1,6 @@
 import {
   BLOCKS,
+  closest,
   copyOf,
   createEmptyLine,
   elementAt,
@@ -67,7 +68,7 @@ export function eraseText(range: Range) {
       place = place.parentElement;
     rest.setStartBefore(end);
     place.after(rest.extractContents());
-    const item = emptied?.closest('li');
+    const item = closest(emptied, 'li');
     removeEmpty(emptied, start);
     if (item && !item.contains(start)) adoptSubItems(item);
   }
@@ -95,8 +96,8 @@ function eraseCells(table: Element, range: Range) {
 export function eraseSelection(range: Range) {
   const { startContainer, endContainer } = range;
   const tableAt = (node: Node, other: Node) => {
-    const cell = elementAt(node)?.closest(CELLS);
-    return cell?.contains(other) ? undefined : cell?.closest('table');
+    const cell = closest(node, CELLS);
+    return cell?.contains(other) ? undefined : closest(cell, 'table');
   };
   const above = tableAt(startContainer, endContainer);
   const below = tableAt(endContainer, startContainer);

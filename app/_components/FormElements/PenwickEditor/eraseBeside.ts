@@ -1,4 +1,4 @@
-import { BLOCKS, copyOf, elementAt, type Side } from './blocks';
+import { BLOCKS, closest, copyOf, elementAt, type Side } from './blocks';
 import { isAtEdgeOf, mark, putCaretAt } from './caretPlace';
 import { CELLS, eraseText, removeEmpty } from './erase';
 import { isBlankLine, leafBeyond, lineAt, seenBeside, toLineBreak } from './lines';
@@ -92,7 +92,7 @@ function joinLine(marker: Text, side: Side) {
     return marker;
   }
   // No text moves into or out of code or a cell.
-  const closedAround = (part: Range) => boxOf(part)?.closest(`${CELLS}, pre`);
+  const closedAround = (part: Range) => closest(part.startContainer, `${CELLS}, pre`);
   if (closedAround(line) !== closedAround(next)) return marker;
   const lower = isBack ? line : next;
   if (!lower.startOffset && isBeforeRest(lower.startContainer)) return marker;
@@ -101,7 +101,7 @@ function joinLine(marker: Text, side: Side) {
 
 /** Moves a marker out of the link that begins or ends there, since nothing in that was corrected. */
 function leaveLink(marker: Text) {
-  const link = marker.parentElement?.closest('a');
+  const link = closest(marker, 'a');
   if (link && isAtEdgeOf(link, marker, 'nextSibling')) link.after(marker);
   else if (link && isAtEdgeOf(link, marker, 'previousSibling')) link.before(marker);
   return marker;

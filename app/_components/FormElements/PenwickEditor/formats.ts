@@ -1,6 +1,6 @@
-import { copyOf, rename, showsNothing, textsIn } from './blocks';
+import { closest, copyOf, rename, showsNothing, textsIn } from './blocks';
 import type { Editor } from './createEditor';
-import { closestIn, rangeOf, select } from './selection';
+import { rangeOf, select } from './selection';
 
 /** What Jodit writes at a command, and what older texts have instead. */
 const FORMATS: Record<string, [name: string, old?: string]> = {
@@ -29,8 +29,8 @@ const markerAt = ({ editor: area }: Editor, side: 'start' | 'end') =>
 function splitAt(editor: Editor, side: 'start' | 'end', selector: string) {
   const marker = markerAt(editor, side);
   let outer: Element | undefined;
-  let around = closestIn(editor, marker, selector);
-  for (; around; around = closestIn(editor, around.parentElement, selector)) outer = around;
+  let around = closest(marker, selector);
+  for (; around; around = closest(around.parentElement, selector)) outer = around;
   if (!marker || !outer) return;
   const rest = document.createRange();
   rest.selectNode(outer);
@@ -52,7 +52,7 @@ function unifyFormat(editor: Editor, command: string) {
   if (!name || !range) return;
   const selector = `${name}, ${old}`;
   const nodes = range.collapsed ? [range.startContainer] : selectedTexts(editor, range);
-  const formats = nodes.map((node) => closestIn(editor, node, selector));
+  const formats = nodes.map((node) => closest(node, selector));
   const found = new Set(formats.filter((element) => element !== undefined));
   if (!found.size) return;
   editor.s.save();

@@ -1,10 +1,20 @@
-import { copyOf, elementAt, isBlank, isBlankText, isBlock, LINES, type Side } from './blocks';
+import {
+  areaAround,
+  closest,
+  copyOf,
+  elementAt,
+  isBlank,
+  isBlankText,
+  isBlock,
+  LINES,
+  type Side,
+} from './blocks';
 import { pieceAround, visible } from './pickedPieces';
 import { leavesIn } from './selection';
 
 const PICTURES = 'img, iframe, hr';
 
-export const isCode = (node: Node) => Boolean(elementAt(node)?.closest('pre'));
+export const isCode = (node: Node) => Boolean(closest(node, 'pre'));
 
 /** Browsers fold white space, except in code. A no-break space is always seen. */
 const isSeen = (leaf: Node) =>
@@ -14,7 +24,7 @@ const isSeen = (leaf: Node) =>
 
 /** The text around a node, from one block to the next. */
 export function lineAt(node: Node) {
-  const box = elementAt(node)?.closest(LINES) ?? node;
+  const box = closest(node, LINES) ?? areaAround(node) ?? node;
   let child = node;
   while (child !== box && child.parentNode && child.parentNode !== box) child = child.parentNode;
   const nodes: Node[] = [...box.childNodes];
@@ -34,7 +44,7 @@ export function isBlankLine(line: Range) {
 
 /** The texts, pictures and line breaks on this side of a node, the nearest first. */
 function* leavesBeside(node: Node, side: Side) {
-  const leaves = leavesIn(elementAt(node)?.closest('[contenteditable]') ?? node);
+  const leaves = leavesIn(areaAround(node) ?? node);
   leaves.currentNode = node;
   for (;;) {
     const leaf = side === 'nextSibling' ? leaves.nextNode() : leaves.previousNode();

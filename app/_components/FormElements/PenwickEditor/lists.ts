@@ -1,6 +1,7 @@
 import {
   BLOCKS,
   beside,
+  closest,
   copyOf,
   isAtEdge,
   isBlank,
@@ -9,7 +10,7 @@ import {
   wrapTexts,
 } from './blocks';
 import type { Editor } from './createEditor';
-import { closestIn, closestToCaret, edit, putCaretInto, rangeOf, select } from './selection';
+import { closestToCaret, edit, putCaretInto, rangeOf, select } from './selection';
 import { isTab } from './tableKeys';
 import { stopEvent } from './useEditorEvent';
 
@@ -21,7 +22,7 @@ function lastListIn(item: Element) {
   const list = [...item.children].findLast((child) => child.matches(LISTS));
   return list && beside(list, 'nextSibling') ? undefined : list;
 }
-const isSubItem = (item: Element) => Boolean(item.parentElement?.closest('li'));
+const isSubItem = (item: Element) => Boolean(closest(item.parentElement, 'li'));
 
 /** Where an item's own text is, without its sub-items. */
 function ownText(item: Element) {
@@ -104,9 +105,9 @@ function removeMargin(item: HTMLElement) {
  * Extends a selection of all the text of some items over the items themselves. If others remain in
  * their list, returns what removes them.
  */
-export function extendOverItems(editor: Editor, range: Range) {
+export function extendOverItems(range: Range) {
   const [first, last] = [range.startContainer, range.endContainer].map((node) =>
-    closestIn(editor, node, 'li'),
+    closest(node, 'li'),
   );
   const list = first?.parentElement;
   if (!first || !last || !list || last.parentElement !== list) return undefined;
@@ -117,7 +118,7 @@ export function extendOverItems(editor: Editor, range: Range) {
   range.setStartBefore(first);
   range.setEndAfter(last);
   const [above, below] = [first.previousElementSibling, last.nextElementSibling];
-  const outer = list.parentElement?.closest('li');
+  const outer = closest(list.parentElement, 'li');
   if (!above && !below && !outer) return undefined;
   return () => {
     items.deleteContents();
@@ -191,7 +192,7 @@ function insertIntoText(item: Element, range: Range, [first, ...others]: Element
 export function insertItems(editor: Editor, pasted: Element) {
   const parts = takeParts(pasted);
   const lists = [...pasted.querySelectorAll(LISTS)].filter(
-    (list) => !list.parentElement?.closest(LISTS),
+    (list) => !closest(list.parentElement, LISTS),
   );
   const item = closestToCaret(editor, 'li');
   const range = rangeOf(editor);
@@ -252,7 +253,7 @@ export function adoptSubItems(item: Element) {
 export function leaveLevel(item: HTMLElement) {
   const list = item.parentElement;
   if (!list?.matches(LISTS)) return;
-  if (list.parentElement?.closest(LISTS)) return lift(item);
+  if (closest(list.parentElement, LISTS)) return lift(item);
   const above = list.cloneNode() as Element;
   while (list.firstChild && list.firstChild !== item) above.append(list.firstChild);
   if (above.childElementCount) list.before(above);
@@ -314,7 +315,7 @@ const KIND_OF_COMMAND: Record<string, string> = {
 /** Makes sub-items of the selected paragraphs below an item's text. Jodit would take its own bullet. */
 function listParagraphs(editor: Editor, kind: string) {
   const range = rangeOf(editor);
-  const item = closestIn(editor, range?.commonAncestorContainer, 'li');
+  const item = closest(range?.commonAncestorContainer, 'li');
   const paragraphs = [...(item?.children ?? [])].filter(
     (child) => child.matches('p') && range?.intersectsNode(child),
   );
@@ -388,8 +389,7 @@ export function indentItems(editor: Editor) {
       (item) => !item.style.marginLeft,
     );
     // Jodit still indents the paragraphs of a selection that isn't all in one list.
-    if (items.length && closestIn(editor, rangeOf(editor)?.commonAncestorContainer, LISTS))
-      return false;
+    if (items.length && closest(rangeOf(editor)?.commonAncestorContainer, LISTS)) return false;
   });
   const area: HTMLElement = editor.editor;
   area.addEventListener('keydown', (event) => tabAtItem(editor, event));

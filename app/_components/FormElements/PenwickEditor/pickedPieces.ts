@@ -1,4 +1,4 @@
-import { BLOCKS, copyOf, elementAt, LINES, textsIn } from './blocks';
+import { BLOCKS, closest, copyOf, elementAt, LINES, textsIn } from './blocks';
 import { pieceBeside } from './lines';
 
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
@@ -8,7 +8,7 @@ const PIECE = 'span.fr-deletable';
 export const HOLDER = '\uFEFF';
 export const visible = (text: string) => text.replaceAll(HOLDER, '');
 
-export const pieceAround = (node: Node) => elementAt(node)?.closest<HTMLElement>(PIECE);
+export const pieceAround = (node: Node) => closest(node, PIECE);
 
 const LOOK = /<(a|b|em|font|i|s|span|strike|strong|sub|sup|u)(?: [^<>]*)?>\uFEFF+<\/\1>/g;
 
@@ -24,7 +24,7 @@ export function dropLooks(html: string): string {
  */
 export function dropHolders(area: HTMLElement) {
   const selection = document.getSelection();
-  const line = elementAt(selection?.anchorNode)?.closest(BLOCKS) ?? area;
+  const line = closest(selection?.anchorNode, BLOCKS) ?? area;
   if (!selection?.isCollapsed || !area.contains(line) || !line.textContent.includes(HOLDER)) return;
   const caret = copyOf(selection.getRangeAt(0));
   for (const text of textsIn(line)) {

@@ -1,4 +1,4 @@
-import { BLOCKS, copyOf, elementAt, hasNoLine, isBlock, textsIn } from './blocks';
+import { BLOCKS, closest, copyOf, hasNoLine, isBlock, textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { keepPiecesWhole } from './pickedPieces';
 
@@ -14,21 +14,11 @@ function liveRange({ editor: area }: Editor) {
 /** The editor's selection, even while the focus is elsewhere. */
 export const rangeOf = (editor: Editor) => liveRange(editor) ?? lastRanges.get(editor);
 
-/** The closest matching element around a node, within the content. */
-export function closestIn<Found extends HTMLElement>(
-  { editor: area }: Editor,
-  node: Node | null | undefined,
-  selector: string,
-) {
-  const found = elementAt(node)?.closest<Found>(selector);
-  return found && area.contains(found.parentNode) ? found : undefined;
-}
-
 /** The closest matching element around the start of the selection. */
 export function closestToCaret<Found extends HTMLElement>(editor: Editor, selector: string) {
   const range = rangeOf(editor);
   const start = range?.startContainer;
-  return closestIn<Found>(editor, start?.childNodes[range?.startOffset ?? 0] ?? start, selector);
+  return closest<Found>(start?.childNodes[range?.startOffset ?? 0] ?? start, selector);
 }
 
 /** The image that is selected on its own. */
@@ -143,7 +133,7 @@ export const isBetweenCells = (node: Node): node is Element =>
 
 function endInCells(range: Range) {
   const [start, end] = [range.startContainer, range.endContainer];
-  const blockAround = (node: Element) => node.closest('table, hr') ?? node;
+  const blockAround = (node: Element) => closest(node, 'table, hr') ?? node;
   const cellsAround = (node: Element) => [...blockAround(node).querySelectorAll('td, th, caption')];
   if (isBetweenCells(start)) {
     const first = cellsAround(start).find((cell) => range.comparePoint(cell, 0) >= 0);

@@ -2,6 +2,7 @@ import { showCaret } from 'app/_helpers/scrollIntoView';
 import {
   beside,
   CLOSED,
+  closest,
   createEmptyLine,
   edgeOf,
   enterBlock,
@@ -68,7 +69,7 @@ function findGap(area: HTMLElement) {
   const selection = document.getSelection();
   const caret = selection?.isCollapsed ? selection.anchorNode : null;
   if (!(caret instanceof Element && area.contains(caret))) return undefined;
-  const block = isBetweenCells(caret) ? caret.closest('table, hr') : undefined;
+  const block = isBetweenCells(caret) ? closest(caret, 'table, hr') : undefined;
   if (block?.parentElement) return { around: block.parentElement, above: block, below: block };
   let around = caret;
   const offset = selection?.anchorOffset ?? 0;

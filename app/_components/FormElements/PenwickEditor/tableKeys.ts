@@ -1,5 +1,5 @@
 import { Table } from 'jodit/esm/modules/table/table.js';
-import { enterBlock, type Side } from './blocks';
+import { closest, enterBlock, type Side } from './blocks';
 import type { Editor } from './createEditor';
 import { closestToCaret, edit } from './selection';
 import { stopEvent } from './useEditorEvent';
@@ -9,7 +9,9 @@ export const isTab = ({ key, ctrlKey, altKey, metaKey }: KeyboardEvent) =>
 
 /** The next cell on this side, row by row. */
 export function cellBeside(cell: HTMLTableCellElement, side: Side) {
-  const cells = [...(cell.closest('table')?.rows ?? [])].flatMap((row) => [...row.cells]);
+  const cells = [...(closest<HTMLTableElement>(cell, 'table')?.rows ?? [])].flatMap((row) => [
+    ...row.cells,
+  ]);
   return cells[cells.indexOf(cell) + (side === 'nextSibling' ? 1 : -1)];
 }
 
@@ -19,7 +21,7 @@ export function tabInTables(editor: Editor) {
     if (!isTab(event)) return;
     const { shiftKey } = event;
     const cell = closestToCaret<HTMLTableCellElement>(editor, 'td, th');
-    const table = cell?.closest('table');
+    const table = closest<HTMLTableElement>(cell, 'table');
     if (!cell || !table) return;
     const findTarget = () => cellBeside(cell, shiftKey ? 'previousSibling' : 'nextSibling');
     if (!findTarget()) {
@@ -47,8 +49,8 @@ export function tabInTables(editor: Editor) {
  */
 export function keepColumn(editor: Editor, cell: HTMLTableCellElement, side: Side) {
   if (closestToCaret(editor, 'td, th') === cell) return true;
-  const row = cell.closest('tr');
-  const rows = cell.closest('table')?.rows;
+  const row = closest<HTMLTableRowElement>(cell, 'tr');
+  const rows = closest<HTMLTableElement>(cell, 'table')?.rows;
   const cells = row && rows?.[row.rowIndex + (side === 'nextSibling' ? 1 : -1)]?.cells;
   const target = cells?.[cell.cellIndex] ?? [...(cells ?? [])].at(-1);
   if (target) enterBlock(target, side);

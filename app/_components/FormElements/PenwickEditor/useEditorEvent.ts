@@ -13,6 +13,7 @@ export function useEditorEvent<Type extends keyof HTMLElementEventMap>(
   useEffect(() => {
     const area = editor?.editor;
     if (!area) return;
+    // biome-ignore lint/plugin: the toolbar is in the frame around the text
     const frame = area.closest<HTMLElement>(`.${WRAPPER_CLASS}`);
     const handle = (event: HTMLElementEventMap[Type]) => {
       if (event.composedPath().includes(area)) onEvent(event);

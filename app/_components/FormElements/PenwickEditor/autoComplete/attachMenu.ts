@@ -1,5 +1,6 @@
 import Tribute from '@redmine-ui/tributejs';
 import { isComposing } from 'app/_helpers/isComposing';
+import { closest } from '../blocks';
 import type { Collection, Suggestion } from './collections';
 import './menu.css';
 
@@ -81,7 +82,7 @@ export function attachMenu(element: HTMLElement, { collections, label, onInserte
 
   function triggerAtCaret() {
     const node = getSelection()?.anchorNode;
-    if (!(node instanceof Text) || node.parentElement?.closest('.fr-tribute, pre')) return;
+    if (!(node instanceof Text) || closest(node, '.fr-tribute, pre')) return;
     tribute.range.element = element;
     const info = tribute.range.getTriggerInfo(false, false, true, true);
     const index = collections.findIndex(({ trigger }) => trigger === info?.mentionTriggerChar);

@@ -1,3 +1,4 @@
+import { closest } from '../blocks';
 import { putCaretInto } from '../selection';
 
 const isEmpty = (block: Element) => !block.textContent.trim() && !block.querySelector(':not(br)');
@@ -8,7 +9,7 @@ const isEmpty = (block: Element) => !block.textContent.trim() && !block.querySel
  */
 export function liftCodeBlock(editingArea: HTMLElement) {
   const code = editingArea.querySelector('p pre.fr-tribute');
-  const paragraph = code?.closest('p');
+  const paragraph = closest(code, 'p');
   if (!code || !paragraph) return;
 
   const rest = new Range();

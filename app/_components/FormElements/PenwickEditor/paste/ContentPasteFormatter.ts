@@ -1,12 +1,20 @@
 import { isWithinLimit } from 'lib/parseHTML';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { BLOCKS, beside, copyOf, enterBlock, isAtEdge, isBlank, wrapTexts } from '../blocks';
+import {
+  BLOCKS,
+  beside,
+  closest,
+  copyOf,
+  enterBlock,
+  isAtEdge,
+  isBlank,
+  wrapTexts,
+} from '../blocks';
 import type { Editor } from '../createEditor';
 import { insertImageFiles, isImageFile } from '../images';
 import { insertItems } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
 import {
-  closestIn,
   closestToCaret,
   edit,
   focusEditor,
@@ -46,15 +54,15 @@ function extractLocalImages(pasted: HTMLElement) {
 /** Puts the caret where the text goes on after what was pasted. */
 function writeAfter(editor: Editor, last: Element) {
   const isCode = last.matches('pre');
-  if (isCode && closestIn(editor, last, 'li, td, th')) enterBlock(last, 'previousSibling');
-  else if ((isCode || last.matches('table')) && !closestIn(editor, last, 'td, th'))
+  if (isCode && closest(last, 'li, td, th')) enterBlock(last, 'previousSibling');
+  else if ((isCode || last.matches('table')) && !closest(last, 'td, th'))
     leaveBlock(editor, last, 'nextSibling');
 }
 
 /** Ends the link at the caret, and goes on with it behind. Readers would get no link in a link. */
 function splitLink(editor: Editor) {
   const range = copyOf(rangeOf(editor));
-  const link = closestIn(editor, range?.startContainer, 'a');
+  const link = closest(range?.startContainer, 'a');
   if (!link || !range) return;
   range.setEndAfter(link);
   link.after(range.extractContents());

@@ -1,8 +1,8 @@
-import { BLOCKS, beside, copyOf, createEmptyLine, elementAt, enterBlock } from '../blocks';
+import { BLOCKS, beside, closest, copyOf, createEmptyLine, elementAt, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { extendOverItems, markParts } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
-import { closestIn, edit, endInParagraph, rangeOf, selectsLines } from '../selection';
+import { edit, endInParagraph, rangeOf, selectsLines } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
@@ -62,10 +62,10 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   const copiedRange = copyOf(range);
   keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
-  const removeItems = isCut ? extendOverItems(editor, copiedRange) : undefined;
+  const removeItems = isCut ? extendOverItems(copiedRange) : undefined;
   let copied: ParentNode & Node = copiedRange.cloneContents();
   const common = copiedRange.commonAncestorContainer;
-  const block = closestIn(editor, common, KINDS);
+  const block = closest(common, KINDS);
   const isWhole = block && contentOf(block) === contentOf(copied);
   const kind = isWhole || (block?.matches('pre') && hasLines(copied)) ? block : undefined;
   let around = elementAt(common);
@@ -79,7 +79,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
     shell.appendChild(copied);
     copied = shell;
   }
-  const isItem = closestIn(editor, common, BLOCKS)?.matches('li') && !copied.querySelector(BLOCKS);
+  const isItem = closest(common, BLOCKS)?.matches('li') && !copied.querySelector(BLOCKS);
   const box = document.createElement('div');
   box.append(isLine && isItem ? lineOf(copied) : copied);
   markParts(box, copiedRange);

@@ -1,6 +1,6 @@
 import { isDark } from 'lib/storedHTML/colorsOnDark';
 import { readableOn } from 'lib/theme/readableOn';
-import { BLOCKS } from '../blocks';
+import { BLOCKS, closest } from '../blocks';
 
 /** Browsers write all that the outermost elements of a copy inherit into their style attributes. */
 const INHERITS = /-webkit-text-stroke-width|orphans:|display: inline !important/;
@@ -60,7 +60,7 @@ export function findPageStyles(
  */
 export function suitWhitePage(pasted: Element, isFromPage: ReturnType<typeof findPageStyles>) {
   for (const word of pasted.querySelectorAll(`[style*="color:"]:not(.${AS_WRITTEN})`)) {
-    const surface = word.closest('[style*="background-color:"]');
+    const surface = closest(word, '[style*="background-color:"]');
     const background = surface && declarationsOf(surface).find((part) => BACKGROUND.test(part));
     if (!background || !isFromPage(surface, background)) continue;
     if (!isDark(background.replace(BACKGROUND, ''))) continue;

@@ -1,4 +1,4 @@
-import { BLOCKS, textsIn } from '../blocks';
+import { BLOCKS, closest, textsIn } from '../blocks';
 
 /** Line breaks in these are part of the text, or of the stored format. */
 const KEEPS_LINES = 'pre, .fr-tribute';
@@ -20,8 +20,8 @@ function endsLine(sibling: Node | null, parent: Element) {
 export function joinLines(pasted: HTMLElement) {
   for (const text of textsIn(pasted)) {
     const parent = text.parentElement;
-    if (!parent || !/[\n\t]| {2}/.test(text.data) || parent.closest(KEEPS_LINES)) continue;
-    const style = parent.closest('[style*="white-space"]')?.getAttribute('style') ?? '';
+    if (!parent || !/[\n\t]| {2}/.test(text.data) || closest(parent, KEEPS_LINES)) continue;
+    const style = closest(parent, '[style*="white-space"]')?.getAttribute('style') ?? '';
     if (SHOWS_LINES.test(style)) {
       const lines = keepBlanks(text.data).split('\n');
       text.replaceWith(

@@ -1,3 +1,4 @@
+import { closest } from '../blocks';
 import { styleOf } from './findPageStyles';
 
 const MARKER = /mso-list:\s*ignore/i;
@@ -35,7 +36,7 @@ export function restoreLists(pasted: HTMLElement) {
   }
 
   for (const marker of pasted.querySelectorAll('span')) {
-    const paragraph = MARKER.test(styleOf(marker)) && marker.closest('p');
+    const paragraph = MARKER.test(styleOf(marker)) && closest(marker, 'p');
     if (!paragraph) continue;
     const text = marker.textContent.trim();
     const name = NUMBER.test(text) ? 'ol' : 'ul';

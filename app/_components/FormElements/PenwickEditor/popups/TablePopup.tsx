@@ -1,7 +1,7 @@
 import { type PhraseId, Translate } from 'app/_translate';
 import { Table } from 'jodit/esm/modules/table/table.js';
 import { useState } from 'react';
-import { createEmptyLine, enterBlock } from '../blocks';
+import { closest, createEmptyLine, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
 import { closestToCaret, edit, select } from '../selection';
 import type { PopupProps } from './EditorPopup';
@@ -51,7 +51,10 @@ function addColumn(table: HTMLTableElement, add: () => void) {
 }
 
 function tableActions(editor: Editor, cell: HTMLTableCellElement): [PhraseId, () => void][] {
-  const [table, row] = [cell.closest('table'), cell.closest('tr')];
+  const [table, row] = [
+    closest<HTMLTableElement>(cell, 'table'),
+    closest<HTMLTableRowElement>(cell, 'tr'),
+  ];
   if (!table || !row) return [];
   const tables = editor.getInstance<Table>(Table, editor.o);
   const { rowIndex } = row;
