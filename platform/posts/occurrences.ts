@@ -27,6 +27,8 @@ export interface EventTimes {
 interface Place {
   slot: number;
   creator_timezone?: string;
+  /** Whether the occurrence was changed on its own. */
+  isSplit: boolean;
 }
 
 const MS = 1000;
@@ -55,7 +57,10 @@ export function zoned(
  * The calendar day of a time in the event's zone, as "2030-12-31". Stored values are unchecked: an
  * impossible time has no day, and an unknown zone counts as UTC.
  */
-export function dayOf(seconds: number, { creator_timezone: zone }: EventTimes): string {
+export function dayOf(
+  seconds: number,
+  { creator_timezone: zone }: Pick<EventTimes, 'creator_timezone'>,
+): string {
   if (Number.isNaN(new Date(seconds * MS).getTime())) return '';
   const known = isZone(zone) ? { creator_timezone: zone } : {};
   return zoned(seconds, known).toPlainDate().toString();
@@ -78,6 +83,14 @@ function mover(times: EventTimes) {
       end_datetime: end ? secondsOf(end) : null,
     };
   };
+}
+
+export const repeats = ({ recurring }: EventTimes) => Boolean(recurring) && recurring !== 'none';
+
+/** How a series ends: after so many occurrences, or else on a day. */
+export function endOf({ recurring }: EventTimes) {
+  const { count, until }: Rule = Object(recurring);
+  return count ? { count: Number(count), until: null } : { count: null, until: until ?? null };
 }
 
 /** Whether the rule's last day has passed when the event takes place. */
@@ -113,48 +126,82 @@ export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
   return starts.map(mover(times));
 }
 
-interface SeriesChange {
+export interface SeriesChange {
   before: EventTimes;
   after: EventTimes;
 }
 
+export const hasNewEnd = ({ before, after }: SeriesChange) =>
+  !isDeepStrictEqual(endOf(before), endOf(after));
+
+/** Whether an edited event still starts at the same time, and its rule names the same days. */
+export function keepsPlaces({ before, after }: SeriesChange): boolean {
+  const placeOf = (times: EventTimes) => {
+    const { start_datetime: start, allDayChecked, recurring } = times;
+    const days = repeats(times) && rruleOf(Object(recurring));
+    return [allDayChecked ? dayOf(start, times) : start, days];
+  };
+  return isDeepStrictEqual(placeOf(before), placeOf(after));
+}
+
+/** An occurrence as it would be if it had not been moved on its own. */
+export function atPlace(own: EventTimes, place: Place): EventTimes {
+  const { creator_timezone } = place;
+  return { ...mover(own)(zoned(place.slot, place)), creator_timezone };
+}
+
+/** Gives an occurrence what the series has changed, apart from its place. */
+export function changer({ before, after }: SeriesChange) {
+  const move = mover(after);
+  const hasOldLength = String(lengthOf(before)) === String(lengthOf(after));
+  const isChanged = (key: string) =>
+    !isDeepStrictEqual(comparable(before, key), comparable(after, key));
+  return (own: EventTimes): EventTimes => {
+    const asSeries = move(zoned(own.start_datetime, own));
+    const changes = Object.entries(asSeries).filter(([key]) => isChanged(key));
+    const changed: EventTimes = { ...own, ...Object.fromEntries(changes) };
+    const isLengthKept = hasOldLength && own.allDayChecked === changed.allDayChecked;
+    const { start_datetime, creator_timezone, recurring } = own;
+    const { end_datetime } = isLengthKept ? own : asSeries;
+    return { ...changed, start_datetime, end_datetime, creator_timezone, recurring };
+  };
+}
+
+/** Null and an empty list stand for nothing too, and a cut-off may be a time or seconds before the start. */
+function comparable(times: EventTimes, key: string): unknown {
+  const value = Reflect.get(times, key) || [];
+  return value >= FIRST_ABSOLUTE_CUT_OFF ? times.start_datetime - value : value;
+}
+
+type Change = ReturnType<typeof changer>;
+
 /**
- * An occurrence that was changed on its own, at its next place in the series. It stays as far from that
- * as it was, on the clock, and takes only what the series has changed.
+ * A changed occurrence at its next place in the series. One that was edited on its own stays as far from
+ * that as it was, on the clock, and keeps its length.
  */
-export function withOwnTimes(
+export function movedTo(next: EventTimes, own: EventTimes, place: Place, change: Change) {
+  const { allDayChecked, end_datetime, creator_timezone, recurring } = next;
+  const moved = place.isSplit
+    ? mover(own)(ownStart(next, own, place, change(own)))
+    : { ...mover(own)(zoned(next.start_datetime, next)), allDayChecked, end_datetime };
+  return change({ ...moved, creator_timezone, recurring });
+}
+
+function ownStart(
+  next: EventTimes,
   own: EventTimes,
   place: Place,
-  next: EventTimes,
-  { before, after }: SeriesChange,
-): EventTimes {
-  const changesOf = (times: EventTimes): Partial<EventTimes> =>
-    Object.fromEntries(
-      Object.entries(times).filter(
-        ([key]) => !isDeepStrictEqual(Reflect.get(before, key), Reflect.get(after, key)),
-      ),
-    );
-  const { allDayChecked } = { ...own, ...changesOf(next) };
+  { allDayChecked }: Pick<EventTimes, 'allDayChecked'>,
+) {
   const clockOrDay = (seconds: number, times: Pick<EventTimes, 'creator_timezone'>) => {
     const clock = clockOf(seconds, times);
     return allDayChecked ? clock.toPlainDate().toPlainDateTime() : clock;
   };
   // An all-day event begins at midnight where it was last edited.
-  const ownStart = clockOrDay(own.start_datetime, own.allDayChecked ? own : place);
-  const start = clockOrDay(next.start_datetime, next)
-    .add(clockOrDay(place.slot, place).until(ownStart))
+  const start = clockOrDay(own.start_datetime, own.allDayChecked ? own : place);
+  return clockOrDay(next.start_datetime, next)
+    .add(clockOrDay(place.slot, place).until(start))
     .toZonedDateTime(zoned(next.start_datetime, next).timeZoneId);
-  const [moved, asSeries] = [mover(own)(start), mover(next)(start)];
-  const isLengthKept =
-    own.allDayChecked === allDayChecked && String(lengthOf(before)) === String(lengthOf(after));
-  return {
-    ...moved,
-    ...changesOf(asSeries),
-    end_datetime: isLengthKept ? moved.end_datetime : asSeries.end_datetime,
-    start_datetime: secondsOf(start),
-    creator_timezone: next.creator_timezone,
-    recurring: next.recurring,
-  };
 }
 
 function movedBy(times: EventTimes, seconds: number): EventTimes {

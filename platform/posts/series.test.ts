@@ -95,8 +95,79 @@ test.each<[change: string, next: ReturnType<typeof event>, days: number[], atten
   expect([days(), attended()]).toEqual([expected, answered]);
 });
 
+const at = (day: number, hour: number) => Date.UTC(2099, 0, day, hour) / 1000;
+const daily = (end: object) => ({
+  recurring: { repeat: 'daily', interval: 1, count: null, until: null, ...end },
+});
+/** Sends the whole value, as clients do. */
+const change = (index: number, isForAll: boolean, changes: object) => {
+  const value = { ...timesOf(nth(index)), ...changes };
+  return publish(nth(index), { form: { event_datetime: { value } } }, isForAll);
+};
+const values = (key: string) =>
+  current().map((post) => Reflect.get(found(timesOf(post), 'Event'), key));
+const hours = (key: string) => values(key).map((time) => new Date(time * 1000).getUTCHours());
+
+// From the third of four dates on it is 12:00, not 10:00, with another reminder and cut-off.
+test.each<[what: string, changes: object, expected: Record<string, number[]>]>([
+  [
+    // Clients also send what they store in another form.
+    'a reminder',
+    { reminders: 5, lockout_datetime: 3600, ...daily({ count: 4 }) },
+    { starts: [10, 10, 12, 12], cutOffs: [1, 9, 10, 10], reminders: [5, 5, 5, 5] },
+  ],
+  [
+    'a cut-off',
+    { lockout_datetime: at(1, 7) },
+    { starts: [10, 10, 12, 12], cutOffs: [7, 7, 9, 9], reminders: [1, 1, 60, 60] },
+  ],
+  [
+    'a later end',
+    daily({ count: '5' }),
+    { starts: [10, 10, 12, 12, 12], cutOffs: [9, 9, 10, 10, 10], reminders: [1, 1, 60, 60, 60] },
+  ],
+  [
+    'an earlier end',
+    daily({ until: '2099-01-03' }),
+    { starts: [10, 10, 12], cutOffs: [9, 9, 10], reminders: [1, 1, 60] },
+  ],
+  [
+    'the hour',
+    { start_datetime: at(1, 11), lockout_datetime: at(1, 10) },
+    { starts: [11, 11, 11, 11], cutOffs: [10, 10, 9, 9], reminders: [1, 1, 60, 60] },
+  ],
+])('an edit of %s leaves what else was changed from a date on', async (_, changes, expected) => {
+  await change(0, true, { reminders: 1, lockout_datetime: at(1, 9) });
+  const third = { start_datetime: at(3, 12), lockout_datetime: at(3, 10), reminders: 60 };
+  await change(2, true, third);
+  attend(nth(2), true);
+  await change(0, true, changes);
+  expect({
+    starts: hours('start_datetime'),
+    cutOffs: hours('lockout_datetime'),
+    reminders: values('reminders'),
+  }).toEqual(expected);
+  expect(attended()).toContain('01-03');
+});
+
+test.each([
+  [daily({ count: 5 }), [2, 3, 4, 5, 6]],
+  [daily({ count: 1 }), [2, 3, 4]],
+  [daily({ until: '2099-01-03' }), [2, 3]],
+  [{ recurring: 'none' }, [2, 3]],
+])('a new end from the third date on, %j, holds when the series moves', async (end, expected) => {
+  await change(2, true, end);
+  await change(0, true, { start_datetime: at(2, 10) });
+  expect(days()).toEqual(expected);
+});
+
 test('an occurrence that was moved on its own stays as far from its place in the series', async () => {
   await publish(nth(2), { form: event(20, 4) }, false);
+  await change(2, true, { reminders: [5] });
+  expect([days(), values('reminders')]).toEqual([
+    [1, 2, 20, 4],
+    [undefined, undefined, [5], [5]],
+  ]);
   await publish(first, { form: event(2, 4) }, true);
   expect(days()).toEqual([2, 3, 21, 5]);
 });
@@ -190,7 +261,7 @@ test('a series that ends before it starts is refused, but one occurrence may mov
   );
   expect(days()).toEqual([1, 2, 3, 4]);
   await publish(nth(1), { form: until(9, '2099-01-04') }, false);
-  await publish(nth(1), { title: 'Sail' }, true);
+  await change(1, true, { reminders: [5] });
   expect(days()).toEqual([1, 9, 3, 4]);
 });
 

@@ -6,12 +6,18 @@ import type { Post } from '../store/posts';
 import { mayWriteField } from './fieldAccess';
 import { placePost } from './movePost';
 import {
+  atPlace,
+  changer,
   dayOf,
   type EventTimes,
+  endOf,
   endsBeforeStart,
+  hasNewEnd,
+  keepsPlaces,
   laterOccurrences,
   movedAlong,
-  withOwnTimes,
+  movedTo,
+  repeats,
 } from './occurrences';
 import type { PostChanges } from './publishPost';
 import { timesOf } from './status';
@@ -43,8 +49,10 @@ export function requireValidRule(form: PostChanges['form'], edit?: SeriesEdit): 
 }
 
 /** A single occurrence may move anywhere, even past the last day of its series. */
-const changesSeries = ({ before, isForAll }: SeriesEdit, times: EventTimes) =>
-  !before.series || (isForAll && !isDeepStrictEqual(timesOf(before), times));
+function changesSeries({ before, isForAll }: SeriesEdit, after: EventTimes): boolean {
+  const change = { before: timesOf(before) ?? after, after };
+  return !before.series || (isForAll && (hasNewEnd(change) || !keepsPlaces(change)));
+}
 
 /**
  * The later occurrences by the day that each has now. They move along with the event, and deleted ones
@@ -75,27 +83,30 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
   const { creator_timezone } = times;
   const place = { id: post.series?.id ?? post.id, creator_timezone, isLeading: false };
 
-  const change = { before: before ?? times, after: times };
-  const kept = byDay(existing, change.before, times);
+  const change = changer({ before: before ?? times, after: times });
+  const kept = byDay(existing, before ?? times, times);
   const occurrences = laterOccurrences(times, earlier.length).map((next) => {
     const { start_datetime: slot } = next;
     const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
     const { series } = occurrence;
-    const own = series?.isSplit && timesOf(occurrence);
-    const value = own ? withOwnTimes(own, series, next, change) : next;
-    occurrence.form = { ...occurrence.form, event_datetime: { name: 'event_datetime', value } };
+    const own = series && timesOf(occurrence);
+    setTimes(occurrence, own ? movedTo(next, own, series, change) : next);
     occurrence.series = { ...place, slot, isSplit: series?.isSplit ?? false };
     return occurrence;
   });
   const dropped = existing.filter((other) => !occurrences.includes(other));
-  for (const other of dropped) Object.assign(other, { deleted: true, series: null });
+  dropped.forEach(drop);
 
   post.series = repeats(times) ? { ...place, slot: times.start_datetime, isSplit: false } : null;
   chooseLeader(store, earlier[0] ?? post);
   return [...occurrences, ...dropped];
 }
 
-const repeats = ({ recurring }: EventTimes) => Boolean(recurring) && recurring !== 'none';
+function setTimes(post: Post, value: EventTimes): void {
+  post.form = { ...post.form, event_datetime: { name: 'event_datetime', value } };
+}
+
+const drop = (post: Post) => void Object.assign(post, { deleted: true, series: null });
 
 function copyOf(store: Store, post: Post): Post {
   const copy = store.posts.add({ ...post, id: undefined, series: null, featured: false });
@@ -128,6 +139,65 @@ function repeatEdit(actor: Actor, before: Post, after: Post, occurrence: Post): 
   }
 }
 
+/**
+ * Repeats an edit of an event's times on the later occurrences. Unless it moves the event, they stay where
+ * they are, and only a new end drops or adds some. Returns the changed posts.
+ */
+function repeatTimes(store: Store, post: Post, before?: EventTimes): Post[] {
+  const after = timesOf(post);
+  if (!post.series || !before || !after) return expandSeries(store, post, before);
+  const change = { before, after };
+  const isNewEnd = hasNewEnd(change);
+  if (isNewEnd) shareEnd(store, post, after);
+  if (!keepsPlaces(change)) return expandSeries(store, post, before);
+
+  const later = occurrencesAfter(store, post);
+  const changed = changer(change);
+  for (const one of later) {
+    const own = timesOf(one);
+    if (own) setTimes(one, changed(own));
+  }
+  if (!isNewEnd) return later;
+  const all = seriesOf(store, post);
+  const { count, until } = endOf(after);
+  const isPastEnd = (one: Post) =>
+    count ? all.indexOf(one) >= count : until && dayOf(slotOf(one), { ...one.series }) > until;
+  later.filter(isPastEnd).forEach(drop);
+  return [...later, ...continueSeries(store, post)];
+}
+
+/** Adds what a later end asks for. It goes on as the last occurrence, which may differ from the first. */
+function continueSeries(store: Store, post: Post): Post[] {
+  const all = seriesOf(store, post);
+  const rest = all.slice(all.indexOf(post) + 1);
+  const isModel = (one: Post) => !one.deleted && !one.archived && !one.series?.isSplit;
+  const last = rest.findLast(isModel) ?? post;
+  const { series } = last;
+  const times = timesOf(last);
+  if (!series || !times) return [];
+  const next = laterOccurrences(atPlace(times, series), all.indexOf(last));
+  return next.slice(all.length - all.indexOf(last) - 1).map((value) => {
+    const copy = copyOf(store, last);
+    setTimes(copy, value);
+    copy.series = { ...series, slot: value.start_datetime, isLeading: false, isSplit: false };
+    return copy;
+  });
+}
+
+/** A new end holds for the whole series, or the next edit of another occurrence would take it back. */
+function shareEnd(store: Store, post: Post, times: EventTimes): void {
+  const all = seriesOf(store, post);
+  const { count, until } = repeats(times) ? endOf(times) : { count: 1, until: null };
+  // A number that is already reached ends the series here.
+  const reached = all.indexOf(post) + Number(repeats(times));
+  const end = { count: count && Math.max(count, reached), until };
+  for (const one of all) {
+    const own = one === post ? undefined : timesOf(one);
+    if (own && repeats(own))
+      setTimes(one, { ...own, recurring: { ...Object(own.recurring), ...end } });
+  }
+}
+
 export interface SeriesEdit {
   /** The post before the edit. */
   before: Post;
@@ -146,7 +216,7 @@ export function updateSeries(actor: Actor, post: Post, edit?: SeriesEdit) {
   const later = occurrencesAfter(store, post);
   for (const occurrence of later) repeatEdit(actor, before, post, occurrence);
   const keepsTimes = post.series && isDeepStrictEqual(timesOf(before), timesOf(post));
-  const changed = keepsTimes ? later : expandSeries(store, post, timesOf(before));
+  const changed = keepsTimes ? later : repeatTimes(store, post, timesOf(before));
   for (const occurrence of changed) publish('postPublished', occurrence);
   if (!changed.length) return;
   publish('recurringEventsDoneProcessing', post);
