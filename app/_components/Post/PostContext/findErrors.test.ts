@@ -63,20 +63,25 @@ test.each<[string, string[], ChangedContent, KnownPost | null]>([
   expect(missing.map(({ message }) => message)).toEqual(messages);
 });
 
-test('one occurrence may move past the end of its series', () => {
-  const value = { start_datetime: 2e9, recurring: { repeat: 'daily', until: '2030-01-01' } };
-  const state = { content: { form: { when: { value } } } };
-  const occurrence = { ...saved, recurring: { isRecurring: true } } as KnownPost;
-  const errorsOf = (eventEditMode: 'all' | 'only_one') =>
-    findErrors({
-      state,
-      saved: occurrence,
-      form,
-      isAdmin: false,
-      eventEditMode,
-      translate: inEnglish,
-    });
-  expect([errorsOf('all'), errorsOf('only_one')]).toMatchObject([[{ inputName: 'when' }], []]);
+test.each<[eventEditMode: 'all' | 'only_one', day: string, errors: object[]]>([
+  ['all', '2029-12-31', [{ inputName: 'when' }]],
+  ['only_one', '2029-12-31', []],
+  ['all', '2033-05-18', []],
+])('an edit of %s may leave an event of %s past the end of its series', (mode, day, errors) => {
+  const eventOn = (start_datetime: number) => ({
+    when: { value: { start_datetime, recurring: { repeat: 'daily', until: '2030-01-01' } } },
+  });
+  const occurrence = {
+    ...saved,
+    recurring: { isRecurring: true },
+    content: {
+      title: 'Walk',
+      form: { text: { value: 'Hello' }, ...eventOn(Date.parse(day) / 1000) },
+    },
+  } as KnownPost;
+  const checked = { saved: occurrence, form, isAdmin: false, translate: inEnglish };
+  const state = { content: { form: eventOn(2e9) } };
+  expect(findErrors({ ...checked, state, eventEditMode: mode })).toMatchObject(errors);
 });
 
 test('a field that the author cannot fill in is never missing', () => {

@@ -67,9 +67,11 @@ function misdatedIn(
   ];
   if (event.end_datetime && event.end_datetime < event.start_datetime)
     return refuse('event_end_before_start');
-  // A single occurrence may move anywhere.
-  const isOneOfSeries = saved?.recurring?.isRecurring && eventEditMode === EventEditMode.only_one;
-  return !isOneOfSeries && endsBeforeStart(event) ? refuse('event_series_end_before_start') : [];
+  // A single occurrence may move anywhere, and stay there when its series is edited.
+  const before = saved?.recurring?.isRecurring && asEventDatetime(savedValue(saved, field.name));
+  const mayBeLater =
+    before && (eventEditMode === EventEditMode.only_one || endsBeforeStart(before));
+  return !mayBeLater && endsBeforeStart(event) ? refuse('event_series_end_before_start') : [];
 }
 
 function missingIn(field: FormField, { state, saved, translate }: CheckedPost): ValidationError[] {
