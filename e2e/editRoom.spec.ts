@@ -73,6 +73,22 @@ test('an owner edits a room in place', async ({ page, platform }) => {
   await expect(button(page, 'Cancel')).toBeHidden();
 });
 
+test('what is typed while the text editor loads goes on there, at the caret', async ({
+  page,
+  platform,
+}) => {
+  const load = platform.control.hold('GetPenwickSettings');
+  await openAs(page, platform, 'marisol', ROOM);
+  await openEditor(page);
+  const description = page.getByRole('textbox', { name: 'Description' });
+  await description.pressSequentially(' Ask Jun');
+  await page.keyboard.press('ArrowLeft');
+  load();
+  await expect(description).toHaveText(/gate open\. Ask Jun$/);
+  await page.keyboard.type('!');
+  await expect(description).toHaveText(/Ask Ju!n$/);
+});
+
 test('the browser’s Back leaves the editor, and asks first if there are edits', async ({
   page,
   platform,

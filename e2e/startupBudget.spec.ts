@@ -3,17 +3,22 @@ import { budgets, markWhenShown, requestsUntilShown } from '../scripts/budgets';
 import { openAs } from './members';
 import { expect, moveToManagedBackEnd, test } from './test';
 
-/** Opens a screen and returns what was requested until the selector first matched. */
-async function loadUntil(page: Page, selector: string, open: () => Promise<unknown>) {
-  await markWhenShown(page, selector);
+/** Returns a function that waits until every request has ended: the browser lists it only then. */
+function watchRequests(page: Page) {
   const pending = new Set<unknown>();
   page.on('request', (request) => pending.add(request));
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
+  return () => expect.poll(() => pending.size).toBe(0);
+}
+
+/** Opens a screen and returns what was requested until the selector first matched. */
+async function loadUntil(page: Page, selector: string, open: () => Promise<unknown>) {
+  await markWhenShown(page, selector);
+  const requestsToEnd = watchRequests(page);
   await open();
   await page.waitForFunction(() => performance.getEntriesByName('shown').length);
-  // A request is listed only once it has ended.
-  await expect.poll(() => pending.size).toBe(0);
+  await requestsToEnd();
   return requestsUntilShown(page);
 }
 
@@ -72,8 +77,10 @@ test('a post in a room needs few scripts beyond the frame', async ({ page, platf
   const { id, roomId } = platform.control
     .colleague('jun')
     .publishPost({ room: 'Ideas', title: 'Kettles', text: `<p>${text}</p>` });
+  const requestsToEnd = watchRequests(page);
   await openAs(page, platform, 'ada', '/support');
   await expect.poll(scripts).toContainEqual(expect.stringContaining('/frame-'));
+  await requestsToEnd();
   const frame = new Set(await scripts());
   await page.goto(`/rooms/${roomId}/posts/${id}`);
   await expect(page.getByRole('article').getByText(text)).toBeVisible();

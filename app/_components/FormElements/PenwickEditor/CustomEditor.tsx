@@ -31,7 +31,8 @@ export function usePrepareEditor() {
 
 export interface CustomEditorProps
   extends Omit<PenwickEditorProps, 'customSettings'>,
-    FormControlWrapperProps {
+    Omit<FormControlWrapperProps, 'label'> {
+  label?: string;
   /** The form around takes the keys until the editor has loaded. */
   hasStandIn?: boolean;
 }
@@ -96,7 +97,7 @@ export function CustomEditor({ hasStandIn = false, ...props }: CustomEditorProps
           onChange={(text) => props.onChange?.(text)}
           takesFocus={props.autofocus && !html}
           isAlone={isMissing}
-          aria-label={typeof label === 'string' && label ? label : placeholder}
+          aria-label={label || placeholder}
           placeholder={html ? loadingLabel : placeholder}
           style={
             isMissing

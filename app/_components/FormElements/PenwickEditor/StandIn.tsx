@@ -32,14 +32,10 @@ interface StandInProps extends Omit<ComponentProps<'textarea'>, 'onChange' | 're
 }
 
 /** Inserted the way typing would: escaped, with its spaces and lines, and undoable. */
-const insert = (text: string) => text && document.execCommand('insertText', false, text);
-
-function insertAround(text: string, caret: number) {
+function insert(text: string, caret: number) {
+  if (text) document.execCommand('insertText', false, text);
   const selection = document.getSelection();
-  const { anchorNode = null, anchorOffset = 0 } = selection ?? {};
-  insert(text.slice(caret));
-  selection?.collapse(anchorNode, anchorOffset);
-  insert(text.slice(0, caret));
+  for (const _letter of text.slice(caret)) selection?.modify('move', 'backward', 'character');
 }
 
 /** A plain text area that takes the keys until the editor has loaded, over where that will be. */
@@ -94,10 +90,13 @@ export function StandIn({
     if (!isInserted) report(area);
     reported.current = undefined;
     area.value = '';
-    if (!hasFocus) return;
-    editor?.focus();
-    if (isInserted) insertAround(value, selectionStart);
-    editor?.flush();
+    if (hasFocus) {
+      editor?.focus();
+      if (isInserted) insert(value, selectionStart);
+      editor?.flush();
+    }
+    // It is removed a moment later, and until then there would be two fields with one name.
+    area.hidden = true;
   });
   useImperativeHandle(ref, () => ({ moveTo: (editor) => moveTo(editor) }), []);
   return <Field ref={field} isAlone={isAlone} {...textarea} />;

@@ -4,7 +4,7 @@ import { IconImageSvgPreview } from 'app/_components/Icon/IconImageSvgPreview';
 import { EditImagesButtons } from 'app/_components/IconCover/EditImagesButtons';
 import { IconCoverComponent } from 'app/_components/IconCover/IconCoverComponent';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
-import { Translate } from 'app/_translate';
+import { Translate, useTranslate } from 'app/_translate';
 import { styled } from 'lib/styling';
 import type { RoomSectionContext } from '../roomState';
 import { ResetRoomBanner, ResetRoomIcon } from './resetImages';
@@ -22,6 +22,7 @@ const pluginConfig = { imageEnabled: false, emojiEnabled: true };
 export function Details({ context, fullWidth = false }: DetailsProps) {
   const { state, dispatch } = context;
   const { isMobile } = useMobileDesktopMedia();
+  const descriptionLabel = useTranslate({ id: 'room_description' });
   return (
     <>
       <IconCoverComponent
@@ -44,7 +45,7 @@ export function Details({ context, fullWidth = false }: DetailsProps) {
         />
         <WhoCanSeeThisRoom context={context} />
         <CustomEditor
-          label={<Translate id="room_description" />}
+          label={descriptionLabel}
           value={state.description}
           pluginConfig={pluginConfig}
           onChange={(description) => dispatch({ type: 'setDescription', description })}

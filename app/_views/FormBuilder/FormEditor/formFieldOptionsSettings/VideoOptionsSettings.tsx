@@ -1,5 +1,5 @@
 import { CustomEditor } from 'app/_components/FormElements/PenwickEditor/CustomEditor';
-import { Translate } from 'app/_translate';
+import { useTranslate } from 'app/_translate';
 import { useFormFieldSettingsState } from '../../FormBuilderContext/formHooks';
 import { OptionCheckbox, OptionFlag } from './OptionCheckbox';
 import type { OptionsEditorProps } from './OptionsEditorProps';
@@ -8,6 +8,7 @@ const otherActions = ['show_embed', 'show_view_report'] as const;
 
 export function VideoOptionsSettings({ fieldId, options }: OptionsEditorProps) {
   const { setFormFieldSetting, deleteFormFieldSettings } = useFormFieldSettingsState();
+  const disclaimerLabel = useTranslate({ id: 'disclaimer' });
   const flag = { fieldId, options };
   const isOne = options.max === 1;
   return (
@@ -26,7 +27,7 @@ export function VideoOptionsSettings({ fieldId, options }: OptionsEditorProps) {
         }
       />
       <CustomEditor
-        label={<Translate id="disclaimer" />}
+        label={disclaimerLabel}
         value={typeof options.disclaimer === 'string' ? options.disclaimer : ''}
         onChange={(settingValue: string) =>
           setFormFieldSetting({ fieldId, settingName: 'disclaimer', settingValue })
