@@ -344,6 +344,12 @@ test('keys edit the text as one expects', async ({ page, text }) => {
     evaluate: (script) => page.evaluate(script),
     press: (keys) => page.keyboard.press(keys),
     click: (x, y, clickCount) => page.mouse.click(x, y, { clickCount }),
+    async drag(x, y, toX, toY) {
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(toX, toY);
+      await page.mouse.up();
+    },
   };
   for (const [start, keys, value] of KEYS)
     expect.soft(await edit(driven, start, keys), `${start} ${keys}`).toBe(value);

@@ -7,6 +7,7 @@ export interface DrivenPage {
   /** Such as "a" or "Control+Backspace". */
   press(keys: string): Promise<unknown>;
   click(x: number, y: number, count?: number): Promise<unknown>;
+  drag(x: number, y: number, toX: number, toY: number): Promise<unknown>;
 }
 
 const IMAGE = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACw=">';
@@ -224,6 +225,12 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ['<ul><li>a<p>|b</p><p>c</p></li></ul>', 'Backspace x', '<ul><li>axb<p>c</p></li></ul>'],
   // An erased bold word leaves its look to what is typed next, and nothing else.
   ['<p>a <b>|b|</b></p>', 'Delete', '<p>a </p>'],
+  // Firefox selects cell by cell.
+  [
+    '<table style="width: 100%;"><tbody><tr><td>a</td><td>b</td></tr></tbody></table><p>c</p>',
+    'drag-over-cells Control+x y Control+End Control+v',
+    '<table style="width: 100%;"><tbody><tr><td>y</td><td><br></td></tr></tbody></table><p>c</p><div class="pasted-cleaned"><table style="width: 100%"><tbody><tr><td>a</td><td>b</td></tr></tbody></table></div>',
+  ],
   // A whole emoji goes with one press, and the space before a deleted word stays.
   ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
@@ -444,6 +451,11 @@ const clicks: Record<string, (page: DrivenPage) => Promise<unknown>> = {
     await page.click(x + 3, y + 10, 2);
   },
   'triple-click': (page) => click(page, `${TEXT} :is(p, li)`, 3),
+  async 'drag-over-cells'(page) {
+    const first = await boxOf(page, `${TEXT} td`);
+    const last = await boxOf(page, `${TEXT} td:last-child`);
+    await page.drag(first.x + 1, first.y + 10, last.x + last.width - 2, last.y + 10);
+  },
   async 'click-below'(page) {
     const { x, y, height } = await boxOf(page, TEXT);
     await page.click(x + 20, y + height - 2);

@@ -35,8 +35,20 @@ const KEYS: Record<string, string> = {
   Delete: '\uE017',
 };
 
-/** Both protocols describe keys and clicks in the same way. */
-function input(act: (actions: object[]) => Promise<unknown>): Pick<Browser, 'press' | 'click'> {
+/** Both protocols describe keys and the mouse in the same way. */
+function input(act: (actions: object[]) => Promise<unknown>): Omit<DrivenPage, 'evaluate'> {
+  const [down, up] = [
+    { type: 'pointerDown', button: 0 },
+    { type: 'pointerUp', button: 0 },
+  ];
+  const move = (x: number, y: number) => ({
+    type: 'pointerMove',
+    x: Math.round(x),
+    y: Math.round(y),
+    duration: 0,
+  });
+  const moveMouse = (...actions: object[]) =>
+    act([{ type: 'pointer', id: 'mouse', parameters: { pointerType: 'mouse' }, actions }]);
   return {
     async press(keys) {
       const values = keys.split(/\+(?=.)/).map((key) => KEYS[key] ?? key);
@@ -44,19 +56,14 @@ function input(act: (actions: object[]) => Promise<unknown>): Pick<Browser, 'pre
       const up = values.toReversed().map((value) => ({ type: 'keyUp', value }));
       await act([{ type: 'key', id: 'keyboard', actions: [...down, ...up] }]);
     },
-    async click(x, y, count = 1) {
-      // Sooner, browsers would take a double click after another for a triple one.
-      const wait = { type: 'pause', duration: 600 };
-      const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y), duration: 0 };
-      const clicks = Array.from({ length: count }, () => [
-        { type: 'pointerDown', button: 0 },
-        { type: 'pointerUp', button: 0 },
-      ]);
-      const parameters = { pointerType: 'mouse' };
-      await act([
-        { type: 'pointer', id: 'mouse', parameters, actions: [wait, move, ...clicks.flat()] },
-      ]);
-    },
+    // Sooner, browsers would take a double click after another for a triple one.
+    click: (x, y, count = 1) =>
+      moveMouse(
+        { type: 'pause', duration: 600 },
+        move(x, y),
+        ...Array.from({ length: count }, () => [down, up]).flat(),
+      ),
+    drag: (x, y, toX, toY) => moveMouse(move(x, y), down, move(toX, toY), up),
   };
 }
 

@@ -14,6 +14,7 @@ import { mark, putCaretAt } from './caretPlace';
 import { isBlankLine, leafBeside, lineAt } from './lines';
 import { adoptSubItems } from './lists';
 import { pieceAround } from './pickedPieces';
+import { isSelected } from './selection';
 
 export const CELLS = 'td, th, caption';
 
@@ -79,7 +80,7 @@ export function eraseText(range: Range) {
 
 /** Empties the selected cells of a table. They stay, and no text moves into or out of one. */
 function eraseCells(table: Element, range: Range) {
-  const cells = [...table.querySelectorAll(CELLS)].filter((cell) => range.intersectsNode(cell));
+  const cells = [...table.querySelectorAll(CELLS)].filter((cell) => isSelected(cell, range));
   const parts = cells.map((cell) => {
     const part = document.createRange();
     part.selectNodeContents(cell);

@@ -1,6 +1,6 @@
 import { closest, copyOf, rename, showsNothing, textsIn } from './blocks';
 import type { Editor } from './createEditor';
-import { rangeOf, select } from './selection';
+import { isSelected, rangeOf, select } from './selection';
 
 /** What Jodit writes at a command, and what older texts have instead. */
 const FORMATS: Record<string, [name: string, old?: string]> = {
@@ -18,7 +18,7 @@ function selectedTexts({ editor: area }: Editor, range: Range) {
   return textsIn(area).filter((text) => {
     const start = text === range.startContainer ? range.startOffset : 0;
     const end = text === range.endContainer ? range.endOffset : text.length;
-    return start < end && range.intersectsNode(text);
+    return start < end && isSelected(text, range);
   });
 }
 
@@ -103,6 +103,6 @@ export function correctFormats(editor: Editor) {
   // Jodit joins texts at the caret, and Safari would then write at the end of the paragraph.
   editor.e.on('afterCommand', (command: string) => {
     const range = FORMATS[command] && copyOf(rangeOf(editor));
-    if (range) select(range);
+    if (range?.collapsed) select(range);
   });
 }

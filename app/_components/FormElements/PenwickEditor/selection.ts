@@ -7,8 +7,22 @@ const lastRanges = new WeakMap<Editor, Range>();
 
 function liveRange({ editor: area }: Editor) {
   const selection = document.getSelection();
-  const range = selection?.rangeCount ? selection.getRangeAt(0) : undefined;
-  return range && area.contains(range.commonAncestorContainer) ? range : undefined;
+  const count = selection?.rangeCount ?? 0;
+  const range = count ? selection?.getRangeAt(0) : undefined;
+  if (!range || !area.contains(range.commonAncestorContainer)) return undefined;
+  // Firefox has a range for each cell that the mouse has selected.
+  const last = count > 1 && selection?.getRangeAt(count - 1);
+  if (!last) return range;
+  const all = copyOf(range);
+  all.setEnd(last.endContainer, last.endOffset);
+  return all;
+}
+
+/** Whether a node within a range is selected. Firefox can leave out cells between others, such as a column. */
+export function isSelected(node: Node, range: Range) {
+  const selection = document.getSelection();
+  const isWhole = !selection || selection.rangeCount < 2;
+  return range.intersectsNode(node) && (isWhole || selection.containsNode(node, true));
 }
 
 /** The editor's selection, even while the focus is elsewhere. */

@@ -1,8 +1,9 @@
 import { BLOCKS, beside, closest, copyOf, createEmptyLine, elementAt, enterBlock } from '../blocks';
 import type { Editor } from '../createEditor';
+import { CELLS } from '../erase';
 import { extendOverItems, markParts } from '../lists';
 import { keepPiecesWhole } from '../pickedPieces';
-import { edit, endInParagraph, rangeOf, selectsLines } from '../selection';
+import { edit, endInParagraph, isSelected, rangeOf, selectsLines } from '../selection';
 
 /** Elements that the selected content would lose its meaning without. */
 const CONTEXT = 'a, span, strong, b, em, i, u, s, sub, sup, code, ul, ol, tr, tbody, thead, table';
@@ -28,9 +29,19 @@ function lineOf(words: Node) {
   return line;
 }
 
+/** Copies what is in a range, but for cells that are not selected. */
+function copyContents(range: Range) {
+  const copied = range.cloneContents();
+  const cells = [...(elementAt(range.commonAncestorContainer)?.querySelectorAll(CELLS) ?? [])];
+  const copies = copied.querySelectorAll(CELLS);
+  for (const [index, cell] of cells.filter((cell) => range.intersectsNode(cell)).entries())
+    if (!isSelected(cell, range)) copies[index]?.remove();
+  return copied;
+}
+
 /** Of a block that the selection only touches, nothing is copied but its end. */
 function dropEmptyBlocks(copied: Element) {
-  for (const block of copied.querySelectorAll('p:empty, :is(ul, ol):empty')) {
+  for (const block of copied.querySelectorAll('p:empty, :is(ul, ol, tr):empty')) {
     if (block.matches('p') && block.previousElementSibling)
       block.append(document.createElement('br'));
     else block.remove();
@@ -63,7 +74,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
   const removeItems = isCut ? extendOverItems(copiedRange) : undefined;
-  let copied: ParentNode & Node = copiedRange.cloneContents();
+  let copied: ParentNode & Node = copyContents(copiedRange);
   const common = copiedRange.commonAncestorContainer;
   const block = closest(common, KINDS);
   const isWhole = block && contentOf(block) === contentOf(copied);
