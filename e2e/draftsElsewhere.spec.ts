@@ -19,6 +19,8 @@ const closeComposer = (page: Page) => button(composer(page), 'Close').click();
 const isSaved = (page: Page) => expect(composer(page).getByText('Draft Saved!')).toBeVisible();
 const warning = (page: Page) => composer(page).getByText('If you save, your version replaces');
 const notice = (page: Page) => composer(page).getByText('check it before you publish');
+/** Until then, the button ignores presses. */
+const couldRead = (page: Page) => expect(publishButton(page)).toBeEnabled();
 
 async function startDraft(page: Page, platform: Platform) {
   await openAs(page, platform, 'jun');
@@ -84,6 +86,7 @@ test('a draft that was continued on another device shows that, and gets only wha
   await expect(textEditor(page)).toHaveText('Still warm. Three paragraphs');
   await expect(notice(page)).toBeVisible();
   await expect(warning(page)).toBeHidden();
+  await couldRead(page);
   await page.keyboard.type('Now: ');
   await expect
     .poll(() => newestDraft(page, platform))
@@ -120,12 +123,14 @@ test('of a text that was changed on both devices, the author chooses the version
   await expect(page.getByRole('article')).toContainText('Half eaten and soft');
 });
 
-test('an answer decides only about what was on the screen before the question', async ({
+test('an answer decides only about what could be read before the question', async ({
   page,
   platform,
 }) => {
   await startDraft(page, platform);
   const writeElsewhere = await anotherDevice(page, platform);
+  // Nobody reads anything while the time stands still.
+  await page.clock.setFixedTime(Date.now());
   for (const text of ['Still warm', 'Half eaten']) {
     await writeElsewhere(text);
     await append(page, '!');
@@ -136,7 +141,18 @@ test('an answer decides only about what was on the screen before the question', 
     await expect(composer(page).getByRole('blockquote')).toContainText(text);
     expect(await newestDraft(page, platform)).toContain(text);
   }
-  await keep(page);
+  await closeComposer(page);
+  await pressKeep(page);
+  await expect(dialog(page)).toBeHidden();
+  expect(await newestDraft(page, platform)).toContain('Half eaten');
+
+  await page.clock.setFixedTime(Date.now() + 60_000);
+  await couldRead(page);
+  await closeComposer(page);
+  await expect(dialog(page)).toContainText('your version replaces the other one');
+  await expectAccessible(page);
+  await pressKeep(page);
+  await expect(composer(page)).toHaveAttribute('inert');
   expect(await newestDraft(page, platform)).toContain('!!');
 });
 
@@ -162,6 +178,7 @@ test('so it is for a private post, whose recipients are checked behind the quest
   await expect(dialog(page)).toBeHidden();
   expect(await newestDraft(page, platform)).toContain('Still warm');
 
+  await couldRead(page);
   await closeComposer(page);
   await pressKeep(page);
   await expect(dialog(page)).toContainText('lena@elsewhere.example');
@@ -181,10 +198,14 @@ test('a post goes out only as its author sees it', async ({ page, platform }) =>
   await expect(textEditor(page)).toHaveText('Closed on Monday');
 
   await writeElsewhere('Closed on Monday, between us');
+  await couldRead(page);
+  await titleInput(page).press('End');
+  await page.keyboard.type('s');
   await publishButton(page).click();
   await expect(textEditor(page)).toHaveText('Closed on Monday, between us');
   await expect(textEditor(page)).toBeInViewport();
-  expect(await newestDraft(page, platform)).toContain('between us');
+  await expect.poll(() => newestDraft(page, platform)).toMatch(/Plum cakes.*between us/);
+  await expect(notice(page)).toBeVisible();
   await expectAccessible(page);
   await publish(page);
   await expect(page.getByRole('article')).toContainText('between us');

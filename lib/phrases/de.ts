@@ -300,6 +300,8 @@ export const de: OwnPhrases = {
   draft_place_is_gone:
     'Der Raum oder Ordner dieses Entwurfs wurde inzwischen gelöscht oder ist dir nicht mehr zugänglich. Dein Text ist noch da: Wähle einen anderen Ort dafür.',
   draft_posts: 'Entwürfe',
+  draft_replaces_other:
+    'Dieser Entwurf wurde inzwischen auch anderswo geändert. Wenn du ihn behältst, ersetzt deine Fassung die andere.',
   draft_saved: 'Entwurf gespeichert!',
   draft_was_continued:
     'Dieser Entwurf wurde inzwischen anderswo geändert. Die neueste Fassung steht jetzt hier: Prüfe sie, bevor du sie veröffentlichst.',

@@ -297,6 +297,8 @@ export const en = {
   draft_place_is_gone:
     'The room or folder of this draft has been deleted or closed to you in the meantime. Your text is kept: choose another place for it.',
   draft_posts: 'Drafts',
+  draft_replaces_other:
+    'This draft has been changed elsewhere in the meantime. If you keep it, your version replaces the other one.',
   draft_saved: 'Draft Saved!',
   draft_was_continued:
     'This draft has been changed elsewhere in the meantime. The newest version is here now: check it before you publish.',

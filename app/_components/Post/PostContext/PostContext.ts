@@ -65,8 +65,8 @@ export interface PostContextValue {
    */
   news: DraftNews | null;
   /**
-   * The news that have been in plain sight. Ask for it before a dialog opens, or at the press that publishes:
-   * the author decides only about what they have seen by then.
+   * The news that have been in plain sight long enough to be read. Ask for it before a dialog opens, or at the
+   * press that publishes: the author decides only about what they have seen by then.
    */
   getSeenNews: () => DraftNews | null;
   /** A notice has only just appeared, so what was meant for the post before must not publish it. */

@@ -9,6 +9,7 @@ import { draftActions } from './draftActions';
 import { keepAsNewPost, TEXT_IS_KEPT } from './keepAsNewPost';
 import { hasOwnContent } from './presets';
 import { EventEditMode, type PostEditorState, PostMode } from './types';
+import type { DraftNews } from './useDraftVersions';
 import { useServerDraft, type WrittenDraft } from './useServerDraft';
 import { useSight } from './useSight';
 
@@ -33,7 +34,10 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const [isPublishing, setPublishing] = useState(false);
   const [endedDraft, setEndedDraft] = useState<KnownPost | null>(null);
   if (endedPost && !isPublishing && endedPost.id !== endedDraft?.id) setEndedDraft(endedPost);
-  const { isShown, isRead } = useSight(news ?? endedDraft, isPublishing);
+  const isRead = useSight(news ?? endedDraft, isPublishing);
+
+  /** The news that the author had read when they last wrote on. */
+  const passedNews = useRef<DraftNews>(null);
 
   const { enqueueError } = useErrorSnackbar();
   const { enqueueSnackbar } = useSnackbar();
@@ -41,11 +45,11 @@ export function useDraftSaving(options: DraftSavingOptions) {
   const composer = useLatest({
     draft,
     endedDraft,
-    seenNews: isShown ? news : null,
+    seenNews: isRead ? news : null,
     setPublishing,
     autosave() {
       // Who writes on after reading what was taken over needs no notice any more.
-      if (isRead && !isContested) draft.settle(news);
+      if (!isContested) draft.settle(passedNews.current);
       return draft.update();
     },
     reportLoss: () => enqueueError(translate('error_saving_draft')),
@@ -66,6 +70,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
       reported.current = undefined;
     } else if (!isEqual(reported.current, state)) {
       reported.current = state;
+      passedNews.current = isRead ? news : null;
       autosaver.changed();
     }
   });

@@ -9,23 +9,20 @@ const isCovered = () =>
   document.hidden || document.querySelector('#app:is([inert], [aria-hidden=true])') !== null;
 
 /**
- * Tells whether a notice on the page has been in plain sight: at all, and long enough to be read. What
- * else may hide it comes as `isHidden`.
+ * Tells whether a notice on the page has been in plain sight long enough to be read. What else may hide it
+ * comes as `isHidden`.
  */
-export function useSight<Notice extends object>(notice: Notice | null, isHidden: boolean) {
-  const [seen, setSeen] = useState({ notice, isRead: true });
-  const isShown = !notice || seen.notice === notice;
-  const isRead = !notice || (isShown && seen.isRead);
+export function useSight<Notice extends object>(notice: Notice | null, isHidden: boolean): boolean {
+  const [lastRead, setLastRead] = useState(notice);
+  const isRead = !notice || lastRead === notice;
   useEffect(() => {
     if (isRead || isHidden) return;
     let since: number | undefined;
-    function look() {
+    const timer = setInterval(() => {
       since = isCovered() ? undefined : (since ?? Date.now());
-      if (since) setSeen({ notice, isRead: Date.now() - since >= GLANCE });
-    }
-    look();
-    const timer = setInterval(look, INTERVAL);
+      if (since && Date.now() - since >= GLANCE) setLastRead(notice);
+    }, INTERVAL);
     return () => clearInterval(timer);
   }, [notice, isRead, isHidden]);
-  return { isShown, isRead };
+  return isRead;
 }

@@ -7,6 +7,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface ManageDraftProps {
   hasPendingFileUploads: boolean;
+  /** To keep the draft replaces what its author has written on another device. */
+  isReplacing: boolean;
   /** The recipients that a kept draft will lack. */
   findLostAddresses: () => Promise<string[]>;
   /**
@@ -24,6 +26,7 @@ interface ManageDraftProps {
 /** Asks what to do with the draft when the composer closes. */
 export default function ManageDraftModalBody({
   hasPendingFileUploads,
+  isReplacing,
   findLostAddresses,
   onKeepCallback,
   onDiscardCallback,
@@ -73,6 +76,11 @@ export default function ManageDraftModalBody({
       {isUnsaved && (
         <Failure>
           <Translate id="draft_not_kept" />
+        </Failure>
+      )}
+      {isReplacing && (
+        <Failure>
+          <Translate id="draft_replaces_other" />
         </Failure>
       )}
       {hasPendingFileUploads && (

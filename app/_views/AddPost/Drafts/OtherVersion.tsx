@@ -13,7 +13,7 @@ import { Button } from 'lib/ui';
 
 /** What the author has written on another device in the parts that they have also changed here. */
 export function OtherVersion() {
-  const { news, takeOtherVersion, state } = usePostContextState();
+  const { news, hasUnreadNotice, takeOtherVersion, state } = usePostContextState();
   if (!news?.contested.length) return null;
   const { post, contested } = news;
   const fields = state.form?.fields.filter(({ name }) => contested.includes(name)) ?? [];
@@ -38,7 +38,7 @@ export function OtherVersion() {
           </GlobalAttachmentsContextProvider>
         </PostContextProvider>
       </Quote>
-      <Button secondary center onClick={takeOtherVersion}>
+      <Button secondary center aria-disabled={hasUnreadNotice} onClick={takeOtherVersion}>
         <Translate id="discard_changes" />
       </Button>
     </>

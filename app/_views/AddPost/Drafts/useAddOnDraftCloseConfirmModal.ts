@@ -94,6 +94,7 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
           wasCancelled.current ? { title: `${discardDraft} ?` } : {},
           {
             hasPendingFileUploads,
+            isReplacing: Boolean(seen?.contested.length),
             findLostAddresses,
             async onKeepCallback(knownLosses) {
               isHeldUp = Boolean(inputs?.hasRefused());
