@@ -526,6 +526,27 @@ test('converts a draft to a private post and back, keeping its text and image', 
   expect(platform.control.calls('CreatePostDraft')).toHaveLength(2);
 });
 
+test('a draft whose new form has not loaded closes only once its text has a field there', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun', '/posts?status=draft');
+  await startDraft(page, 'Plum cake');
+  await textEditor(page).pressSequentially('Still warm');
+  platform.control.fail('GetForm', { times: Infinity });
+  await page.getByRole('tab', { name: 'Private' }).click();
+  await button(page, 'Confirm').click();
+  await expect(picker(composer(page), 'To')).toBeVisible();
+  await closeComposer(page);
+  await button(page, 'Keep draft').click();
+  await expect(dialog(page).getByText('The draft could not be saved')).toBeVisible();
+  platform.control.fail('GetForm', { times: 0 });
+  await button(page, 'Keep draft').click();
+  await expectClosed(page);
+  await page.getByText('Plum cake').click();
+  await expect(textEditor(page)).toHaveText('Still warm');
+});
+
 test('closing or switching tabs during an upload warns first', async ({ page, platform }) => {
   await openAs(page, platform, 'jun');
   await startPost(page, { room: 'Ideas' });

@@ -6,7 +6,6 @@ import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHe
 import { ErrorBoundary } from 'lib/ui';
 import { AddPostHeader } from './AddPostHeader';
 import { useAddPostTabs } from './useAddPostTabs';
-import { useCarriedText } from './useCarriedText';
 import { type ComposerProps, withPostContextProvider } from './withPostContextProvider';
 
 // Both tabs start with a picker, and nearly each form has a text that takes the first letters at once. So
@@ -16,7 +15,6 @@ void preloadTextarea();
 
 /** The composer: writes a post for a room, or a private post. */
 function AddPost({ type, hideTabs }: ComposerProps) {
-  useCarriedText();
   const { tabs, selected } = useAddPostTabs({
     defaultSelected: type === AddPostType.Private ? 1 : 0,
   });

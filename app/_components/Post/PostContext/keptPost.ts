@@ -26,6 +26,7 @@ const example: KeptPost = {
     presets: {},
     picks: {},
     form: { id: 0, fields: [] },
+    mainField: '',
     removed: [],
   },
   saved: null,

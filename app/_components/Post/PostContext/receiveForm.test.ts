@@ -1,7 +1,7 @@
 import type { FormField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { expect, test } from 'vitest';
-import { hasDropped, receiveForm, withDropped } from './receiveForm';
+import { hasDropped, receiveForm, withDropped, withForm } from './receiveForm';
 import type { FormEntries, PostEditorState } from './types';
 
 const field = (name: string, type = 'input', security = 'all') =>
@@ -74,6 +74,15 @@ test('another form leaves everything to the fields that it has too', () => {
     ...state,
     form: other,
   });
+});
+
+test('the main text follows through forms with another text field, or none', () => {
+  const [text, body] = [field('text', 'textarea'), field('body', 'textarea')];
+  const begun = withForm({}, form(text));
+  const written = { ...begun, content: { form: { text: { value: 'Rain' }, ...filled } } };
+  const other = [form(place), form(body, reason)].reduce(withForm, written);
+  expect(other.content?.form).toEqual({ body: { value: 'Rain' }, ...filled });
+  expect(withForm(other, form(text, body)).content).toEqual(other.content);
 });
 
 test.each([

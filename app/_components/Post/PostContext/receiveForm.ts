@@ -1,5 +1,6 @@
 import { type FormField, isSameField } from 'app/vantor/hooks/forms/query/Form';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { FieldType } from '../fieldTypes/FieldType';
 import { fieldKinds } from '../fieldTypes/fieldKinds';
 import { plainValue } from '../fieldTypes/valueRules';
 import { isAsked } from './findErrors';
@@ -98,6 +99,24 @@ function putBack(post: WrittenPost, isOffered: (field: FormField) => boolean): P
 }
 
 /**
+ * Puts a post into its form. If that is another one than before, the main text moves to its first text
+ * field, unless it has one of the same name.
+ */
+export function withForm(state: PostEditorState, form: Fields): PostEditorState {
+  const names = form.fields
+    .filter(({ type }) => type === FieldType.textarea)
+    .map(({ name }) => name);
+  const { mainField = '', content } = state;
+  const [to] = names;
+  if (!to || names.includes(mainField)) return { ...state, form };
+  const { [mainField]: text, ...others } = content?.form ?? {};
+  const moved = text && {
+    content: { ...content, form: { ...others, [to]: { value: text.value } } },
+  };
+  return { ...state, ...moved, form, mainField: to };
+}
+
+/**
  * Goes on with the newest version of the form. A save would drop what stands in a field that is gone,
  * or now only open to administrators. So it moves to `removed`, where the member can still see and
  * copy it, and back if the field returns.
@@ -114,5 +133,5 @@ export function receiveForm(
       ? former.fields.filter((field) => isAsked(field, isAdmin) && !isOffered(field))
       : [];
   const { state, saved } = gone.length ? takeOut(post, gone) : post;
-  return { state: { ...putBack({ state, saved }, isOffered), form }, saved };
+  return { state: withForm(putBack({ state, saved }, isOffered), form), saved };
 }

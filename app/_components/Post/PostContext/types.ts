@@ -69,6 +69,8 @@ export interface PostEditorState {
   picks?: Picks;
   /** The form, as it is being filled in. */
   form?: Pick<Form, 'id' | 'fields'>;
+  /** The field with the main text, which another form takes over. */
+  mainField?: string;
   /** What can't be sent any more, but is still the member's to copy. */
   removed?: FilledField[];
   /** How often a part has come from another device, by its name, if its input must start anew for it. */

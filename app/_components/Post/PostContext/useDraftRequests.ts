@@ -1,3 +1,4 @@
+import { useLazyForm } from 'app/vantor/hooks/forms/query/useLazyForm';
 import { DraftCreation } from 'app/vantor/hooks/posts/DraftCreation';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useCreatePostDraft } from 'app/vantor/hooks/posts/mutations/useCreatePostDraft';
@@ -10,6 +11,7 @@ import { decodeHTML } from 'lib/decodeHTML';
 import { useState } from 'react';
 import { isDraftOf } from './isDraftOf';
 import { hasOwnContent } from './presets';
+import { withForm } from './receiveForm';
 import type { PostEditorState } from './types';
 
 interface WrittenPost {
@@ -27,17 +29,18 @@ interface NewDraft {
 }
 
 /** Creates or updates a draft from a working copy. Both resolve to the saved draft. */
-export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...post }: WrittenPost) {
+export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: WrittenPost) {
   const { createPostDraft } = useCreatePostDraft();
   const { createPrivatePostDraft } = useCreatePrivatePostDraft();
   const { updatePostDraft } = useUpdatePostDraft();
   const { updatePrivatePostDraft } = useUpdatePrivatePostDraft();
   const fetchDrafts = useFetchDrafts();
   const fetchPost = useFetchPost();
+  const { getForm } = useLazyForm();
   const [creation] = useState(() => {
     const isInterrupted = !post.saved && hasOwnContent(post.state);
     return new DraftCreation<NewDraft, KnownPost>(
-      isInterrupted ? { state: post.state, isPrivate } : undefined,
+      isInterrupted ? { state: post.state, isPrivate: post.isPrivate } : undefined,
     );
   });
 
@@ -49,6 +52,13 @@ export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...pos
     const { recipientUserIds = [], recipientEmails, eventPostId } = state;
     const input = { content, recipientUserIds, recipientEmails, eventPostId };
     return (await createPrivatePostDraft(input)).data?.createPrivatePostDraft;
+  }
+
+  /** Right after the post got another form, its text is still in a field that this may lack. */
+  async function inItsForm(state: PostEditorState) {
+    const { formId, form } = state;
+    const loaded = formId && form?.id !== formId ? await getForm({ formId }) : undefined;
+    return loaded ? withForm(state, loaded.getForm) : state;
   }
 
   /** A second draft does less harm than to write into one that the member has begun elsewhere. */
@@ -67,12 +77,12 @@ export function useDraftRequests({ isPrivate, isSuperAdmin, notifyPolicy, ...pos
 
   return {
     /** A draft needs content and, in a room, a folder. */
-    canCreate: ({ content = {}, folderId }: PostEditorState) =>
+    canCreate: ({ state: { content = {}, folderId }, isPrivate }: NewDraft) =>
       Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
     /** After a lost answer, the draft may have an earlier text. */
-    async create(state: PostEditorState) {
-      const written = { state, isPrivate };
+    async create(post: NewDraft) {
+      const written = { ...post, state: await inItsForm(post.state) };
       const list = async () => (await fetchDrafts()).map(({ id }) => id);
       const findSent = (sent: NewDraft, known?: number[]) => find(sent, written, known);
       return (await creation.run({ written, send, list, find: findSent })).draft;

@@ -53,7 +53,7 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     if (status.isPublished()) return undefined;
     // What was saved in a draft that has ended comes along.
     const content = saved ? carriedContent({ state, saved, form: state.form }) : state.content;
-    const whole = { ...state, content };
+    const whole = { state: { ...state, content }, isPrivate };
     if (!requests.canCreate(whole)) return undefined;
     const draft = await show(() => requests.create(whole));
     if (!draft) return undefined;

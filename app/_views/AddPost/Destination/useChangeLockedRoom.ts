@@ -24,8 +24,8 @@ export function useChangeLockedRoom() {
   function onRoomChange({ roomId, folderId, shouldReset, content }: RoomChange) {
     if (shouldReset) {
       setSaved(null);
-      const removed = content && state.removed;
-      dispatch({ type: PostStateAction.resetPostState, removed });
+      const { removed, mainField } = state;
+      dispatch({ type: PostStateAction.resetPostState, ...(content && { removed, mainField }) });
     }
     dispatch({ type: PostStateAction.setRoomAndFolderIds, roomId, folderId });
     if (content) dispatch({ type: PostStateAction.updateContent, contentUpdates: content });
