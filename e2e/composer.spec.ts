@@ -424,6 +424,29 @@ test('moves a draft to another room, and starts over for another form', async ({
   await expect(page).toHaveURL(/\/rooms\/15\/posts/);
 });
 
+for (const folder of ['Talk', 'Trials']) {
+  test(`a post goes to the room chosen while its draft is being created: ${folder}`, async ({
+    page,
+    platform: { control, ...platform },
+  }) => {
+    await openAs(page, platform, 'jun');
+    const release = control.hold('CreatePostDraft');
+    await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+    await expect.poll(() => control.calls('CreatePostDraft')).toHaveLength(1);
+    await pick(picker(composer(page), 'Room'), 'R&D');
+    // The second folder has another form.
+    await pick(picker(composer(page), 'Folder'), folder);
+    await textEditor(page).pressSequentially('Still warm');
+    release();
+    await publish(page);
+    await expect(page.getByRole('article')).toContainText(`> ${folder}`);
+    await expect(page.getByRole('article')).toContainText('Still warm');
+    const query = `{ getPostList(input: { type: "drafts" }) { postList { content { title } } } }`;
+    const drafts = async () => JSON.stringify(await requestAs(page, platform, 'jun', query));
+    await expect.poll(drafts).not.toContain('Plum cake');
+  });
+}
+
 test('a text stays in its field when the form gets a required one above it', async ({
   page,
   platform,

@@ -1,10 +1,8 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
-import { PostStateAction } from 'app/_components/Post/PostContext/reducer';
 import { PostFormFields } from 'app/_components/Post/PostFormFields/PostFormFields';
 import { Translate } from 'app/_translate';
 import { styled, T5 } from 'lib/styling';
 import { ErrorBoundary } from 'lib/ui';
-import { useEffect, useEffectEvent } from 'react';
 import { FolderAutoComplete } from './Destination/FolderAutoComplete';
 import { RoomAutoComplete } from './Destination/RoomAutoComplete';
 import { PublishButton } from './Publish/PublishButton';
@@ -12,18 +10,9 @@ import { TabBody } from './TabBody';
 
 /** A post for a room: its destination first, then the fields of the folder's form. */
 export function RegularPost() {
-  const { state, saved, preFilledPost, dispatch } = usePostContextState();
+  const { state, preFilledPost } = usePostContextState();
   const { roomId, folderId, formId } = state;
   const filterEventRooms = preFilledPost?.filterEventRooms ?? false;
-
-  // Once per draft, not per save: a late response would undo a move to another room.
-  const adoptRoom = useEffectEvent(() => {
-    if (saved?.room) dispatch({ type: PostStateAction.setRoomId, roomId: saved.room.id });
-  });
-  const draftId = saved?.id;
-  useEffect(() => {
-    if (draftId) adoptRoom();
-  }, [draftId]);
 
   return (
     <ErrorBoundary>

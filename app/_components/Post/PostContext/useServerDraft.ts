@@ -1,5 +1,7 @@
+import { isEqual } from 'app/_helpers/isEqual';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import { useDeleteDraft } from 'app/vantor/hooks/posts/mutations/useDeleteDraft';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
@@ -43,6 +45,7 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
   const { getChanges, addUnanswered, ...versions } = useDraftVersions(written, now);
   const { show, ...saving } = useSaveStatus(written.isPrivate);
   const fetchPost = useFetchPost();
+  const discardDraft = useDeleteDraft();
   const refetchDrafts = useRefetchDrafts();
 
   /** Resolves to the new draft's id, or to nothing if there is too little to save. */
@@ -57,6 +60,14 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     if (!requests.canCreate(whole)) return undefined;
     const draft = await show(() => requests.create(whole));
     if (!draft) return undefined;
+    const { formId } = now().state;
+    if (formId !== state.formId && formId !== draft.form?.id) {
+      // The author has chosen another place meanwhile, and a stored post keeps its form.
+      const id = await create();
+      const isKnown = ({ content }: KnownPost) => isEqual(content, draft.content);
+      void discardDraft(draft.id, isKnown).catch(markHandled);
+      return id;
+    }
     setSaved(draft);
     dispatch({ type: PostStateAction.setPostId, postId: draft.id });
     refetchDrafts();

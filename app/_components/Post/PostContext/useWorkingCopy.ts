@@ -25,10 +25,11 @@ export function useWorkingCopy({ savedPost, preFilledPost, resumed, inputs }: Wo
   const [state, setState, live] = useLiveState<PostEditorState>(() => {
     if (resumed) return resumed;
     // Don't copy a saved post's values: they would be sent back in the read format, not as input.
-    const form = savedPost ? {} : savedForm(preFilledPost);
-    if (!Object.keys(form).length) return getInitialState(savedPost);
-    const presets = preFilledPost?.isWritten ? {} : { form };
-    return { ...getInitialState(savedPost), content: { form }, presets };
+    if (savedPost || !preFilledPost) return getInitialState(savedPost);
+    const form = savedForm(preFilledPost);
+    const begun = { ...DEFAULT_INITIAL_STATE, roomId: preFilledPost.room?.id };
+    if (!Object.keys(form).length) return begun;
+    return { ...begun, content: { form }, presets: preFilledPost.isWritten ? {} : { form } };
   });
   const dispatch = useCallback(
     (action: PostAction) => setState(reducer(live.current, action)),

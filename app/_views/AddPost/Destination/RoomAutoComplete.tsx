@@ -5,7 +5,7 @@ import { Translate } from 'app/_translate';
 import { SearchEntityType } from 'app/types';
 import { useRoom } from 'app/vantor/hooks/rooms/query/useRoom';
 import { getSearchRoomEntity } from 'app/vantor/hooks/search/searchEntities';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { chosenId } from './destinationRules';
 import { useChangeLockedRoom } from './useChangeLockedRoom';
 import { useRoomOfUrl } from './useRoomOfUrl';
@@ -18,11 +18,6 @@ export function RoomAutoComplete({ filterEventRooms }: { filterEventRooms?: bool
   const { state, saved, preFilledPost, dispatch } = usePostContextState();
   const { changeLockedRoom } = useChangeLockedRoom();
   useRoomOfUrl();
-
-  const preFilledId = preFilledPost?.room?.id;
-  useEffect(() => {
-    if (preFilledId) dispatch({ type: PostStateAction.setRoomId, roomId: preFilledId });
-  }, [preFilledId, dispatch]);
 
   const { roomId } = state;
   const { data: loaded } = useRoom({ roomId: roomId ?? undefined });
