@@ -1,5 +1,5 @@
 import { showCaret } from 'app/_helpers/scrollIntoView';
-import { closest, copyOf, isBlank } from './blocks';
+import { closest, copyOf, elementAt, isBlank, LINES } from './blocks';
 import { breakText } from './breakText';
 import { mark, putCaretAt } from './caretPlace';
 import type { Editor } from './createEditor';
@@ -7,8 +7,15 @@ import { eraseSelection } from './erase';
 import { eraseAtCaret } from './eraseBeside';
 import { isBlankLine, lineAt, pieceBeside } from './lines';
 import { erasureOfLevel } from './lists';
-import { dropHolders, dropLooks, HOLDER, keepPiecesWhole, outsideOf } from './pickedPieces';
-import { leaveClosed, rangeOf } from './selection';
+import {
+  dropHolders,
+  dropLooks,
+  HOLDER,
+  keepPiecesWhole,
+  outsideOf,
+  pieceAround,
+} from './pickedPieces';
+import { leaveClosed, rangeOf, select } from './selection';
 
 /** Erases the selection, and writes in its place. An input method writes a moment later. */
 function replaceSelected(editor: Editor, typed = '', isWriting = Boolean(typed)) {
@@ -40,6 +47,18 @@ function placeToWrite(caret: Range, typed: string) {
   return isEmptyLine || pieceBeside(caret) ? outsideOf(caret) : undefined;
 }
 
+/** Firefox would take a space along with a bold word or a link that the spelling check corrects. */
+function findCorrection(editor: Editor, event: InputEvent) {
+  const [word] = event.getTargetRanges();
+  const text = event.data ?? event.dataTransfer?.getData('text/plain');
+  if (!word || !text || pieceAround(word.startContainer)) return undefined;
+  if (elementAt(word.startContainer)?.matches(LINES)) return undefined;
+  return () => {
+    select(copyOf(word));
+    replaceSelected(editor, text);
+  };
+}
+
 /** What to do instead of the browser, if it would erase or write in its own way. */
 function findEdit(editor: Editor, event: InputEvent) {
   const { inputType, data } = event;
@@ -51,6 +70,7 @@ function findEdit(editor: Editor, event: InputEvent) {
       replaceSelected(editor);
       breakText(rangeOf(editor) ?? caret, inputType === 'insertLineBreak');
     };
+  if (inputType === 'insertReplacementText') return findCorrection(editor, event);
   if (!isErasure && inputType !== 'insertText') return undefined;
   if (!caret.collapsed) return () => replaceSelected(editor, data ?? '');
   if (isErasure) {
