@@ -391,12 +391,16 @@ test('what no draft has yet survives the end of the session', async ({
   // A saved draft goes on from the list of drafts.
   control.fail('UpdatePostDraft', { times: Infinity });
   await titleInput(page).fill('Plum cake for all');
+  await button(composer(page), 'Change').click();
+  await pick(picker(dialog(page), 'Room'), 'Pictures of the week');
+  await expect(dialog(page)).toBeHidden();
   await expireSession(page, control);
   await openAs(page, platform, 'jun', '/posts?status=draft');
   await expect(page.getByText('What you wrote last in a draft')).toBeVisible();
   await page.getByText('Plum cake').click();
   await expect(titleInput(page)).toHaveValue('Plum cake for all');
   await publish(page);
+  await expect(page.getByRole('article')).toContainText('Pictures of the week >');
 });
 
 test('moves a draft to another room, and starts over for another form', async ({
