@@ -219,6 +219,19 @@ test("an edit survives the end of the session and a colleague's changes", async 
   });
 });
 
+test('an edit survives a reload on a phone, which asks nobody', async ({ page, platform }) => {
+  await page.addInitScript(() =>
+    window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation()),
+  );
+  const { id } = platform.control.colleague('jun').publishPost({ room: 'Ideas', title: 'Tea' });
+  await openAs(page, platform, 'jun', `/home/posts/${id}`);
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await title.fill('Tea at five');
+  await page.reload();
+  await expect(title).toHaveValue('Tea at five');
+});
+
 test('the edit of a post that was deleted meanwhile goes on as a new post', async ({
   page,
   platform: { control },

@@ -36,6 +36,9 @@ globalThis.matchMedia = (media) =>
     removeListener() {},
   });
 
+// Whoever has typed something has also pressed a key.
+Object.defineProperty(navigator, 'userActivation', { value: { hasBeenActive: true } });
+
 // The files that a worker runs share its page and its loaded modules. Each test leaves both as it
 // found them: signed out, at the first screen, with nothing stored, mounted or pending.
 afterEach(async () => {

@@ -1,3 +1,4 @@
+import { isNative } from 'lib/bridge';
 import { isRecord } from 'lib/isRecord';
 import { getCookie, MEMBER_ID } from 'lib/session/keys';
 import { getMainDomain } from 'lib/session/mainDomain';
@@ -21,7 +22,8 @@ const TAB_KEY = 'keptWorkOfTab';
  * each page writes its work under a key of its own. A reload goes on with the last page's, and a copy of
  * the tab with a new one.
  */
-const OWN_KEY = sessionStore()?.getItem(TAB_KEY) || PREFIX + uuid().replaceAll('-', '');
+const newKey = () => PREFIX + uuid().replaceAll('-', '');
+const OWN_KEY = sessionStore()?.getItem(TAB_KEY) || newKey();
 sessionStore()?.removeItem(TAB_KEY);
 window.addEventListener('pagehide', () => store(sessionStore(), TAB_KEY, OWN_KEY));
 
@@ -203,6 +205,54 @@ export function keepWork(name: string, work: unknown[]) {
     name,
     work.map((version) => JSON.stringify(version)),
   );
+}
+
+interface Copy {
+  name: string;
+  version: unknown;
+  savesItself: boolean;
+}
+
+/** Where open forms have a copy while nobody sees the page. */
+const COPY_KEY = newKey();
+let lastCopies = '';
+
+/** Insecure pages have no locks, and others may be refused them. */
+const ignore = () => {};
+let unlock = ignore;
+/** A duplicate of the tab has its storage too. The lock says that the page is still there. */
+function lockCopies() {
+  const isUnlocked = new Promise<void>((resolve) => {
+    unlock = resolve;
+  });
+  navigator.locks?.request(COPY_KEY, () => isUnlocked).catch(ignore);
+}
+navigator.locks
+  ?.query()
+  .then(({ held = [] }) => {
+    for (const { name = '' } of held) if (isPlace(name)) sessionStore()?.removeItem(name);
+  })
+  .catch(ignore);
+
+/**
+ * Replaces the copies of this page's open forms. No other tab can read them: the phone app, which loses
+ * its session storage, has only this page. But what saves itself must outlive a tab that is closed.
+ */
+export function copyWork(copies: Copy[], isPageLeft: boolean) {
+  const text = JSON.stringify([copies, isPageLeft]);
+  if (text === lastCopies) return;
+  lastCopies = text;
+  unlock();
+  for (const store of stores()) store.removeItem(COPY_KEY);
+  if (copies.length && !isPageLeft) lockCopies();
+  for (const { name, version, savesItself } of copies) {
+    const isForDevice = isNative() || (isPageLeft && savesItself);
+    const isKept = stores()
+      .filter((store) => isForDevice || store === sessionStore())
+      .map((store) => ({ store, key: COPY_KEY }))
+      .some((place) => write(place, owner(), name, [...versionsIn(place, owner(), name), version]));
+    if (!isKept) console.error('Unsaved work could not be kept');
+  }
 }
 
 /** Keeps work that no form holds any more, beside what else is kept under the name. */

@@ -151,14 +151,56 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(opened).toEqual(['my post', 'my other post', 'from another tab', 'my badge']);
 });
 
-test('a reload keeps what saves itself, whatever else it may lose', () => {
+const keptIn = (store: Storage) => Object.keys(store).some((key) => key.startsWith('keptWork '));
+
+/** As if the browser showed another tab, or this one again. */
+function setHidden(isHidden: boolean) {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(isHidden);
+  fireEvent(document, new Event('visibilitychange'));
+}
+
+test('a hidden page has a copy of its work that only its tab can read, until it is seen', () => {
+  const form = render(<Form name="room" text="Ide" />);
+  for (const text of ['Idea', 'Ideas']) {
+    form.rerender(<Form name="room" text={text} />);
+    setHidden(true);
+    expect([keptIn(localStorage), keptIn(sessionStorage)]).toEqual([false, true]);
+    if (text === 'Idea') setHidden(false);
+    else expect(['room', 'room'].map(open)).toEqual(['Ideas', undefined]);
+  }
+  setHidden(false);
+  expect(isWorkKept()).toBe(false);
+});
+
+test('a hidden page drops its copy once the work is saved, and hands it over if the session ends', () => {
+  vi.useFakeTimers();
+  const form = render(<Form name="room" />);
+  setHidden(true);
+  form.unmount();
+  vi.runOnlyPendingTimers();
+  expect(open('room')).toBeUndefined();
+  act(setWorkAside);
+  setHidden(false);
+  expect(['badge', 'badge'].map(open)).toEqual(['my badge', undefined]);
+});
+
+test('a page that ends keeps what saves itself, and the rest unless the browser has asked', () => {
   const read = () => 'my comment';
   renderHook(() => useUnsavedWork(true, { before: 'sessionEnd', keep: { name: 'comment', read } }));
-  fireEvent(window, new Event('pagehide'));
+  const leave = () => {
+    fireEvent(window, new Event('pagehide'));
+    setHidden(true);
+  };
+  leave();
+  setHidden(false);
   fireEvent(window, new Event('pageshow'));
-  expect(open('comment'), 'back in the same page').toBeUndefined();
-  fireEvent(window, new Event('pagehide'));
-  expect(['comment', 'post'].map(open)).toEqual(['my comment', undefined]);
+  expect(isWorkKept(), 'back in the same page').toBe(false);
+  leave();
+  expect(['comment', 'badge'].map(open)).toEqual(['my comment', 'my badge']);
+  fireEvent(window, new Event('pageshow'));
+  unload();
+  leave();
+  expect(['comment', 'badge'].map(open)).toEqual(['my comment', undefined]);
 });
 
 test('pages that end together keep the work of each, whatever they see of one another', async () => {
@@ -206,12 +248,10 @@ test('a start removes what nobody has come back for in three days', () => {
   expect(['post', 'badge'].map(open)).toEqual([undefined, 'newer']);
 });
 
-const keptOnDevice = () => Object.keys(localStorage).filter((key) => key.startsWith('keptWork '));
-
 test('work lives where the session does, and signing out on purpose leaves none', () => {
   keepAlso('post', 'in the browser');
   keepInTabOnly();
-  expect([keptOnDevice(), isWorkKept()]).toEqual([[], true]);
+  expect([keptIn(localStorage), isWorkKept()]).toEqual([false, true]);
   forgetAllWork();
   expect(isWorkKept()).toBe(false);
 
@@ -219,5 +259,5 @@ test('work lives where the session does, and signing out on purpose leaves none'
   ostel().appSettings = { prefer_session_storage: 1 };
   keepAlso('post', 'in the tab');
   removeOldWork();
-  expect([keptOnDevice(), open('post')]).toEqual([[], 'in the tab']);
+  expect([keptIn(localStorage), open('post')]).toEqual([false, 'in the tab']);
 });

@@ -6,7 +6,7 @@ import { onSessionChange } from '../auth/sessionChanged';
 import { closeTopLayer, isBackFromLayer } from '../closeOnBack';
 import { useLatest } from '../hooks/useLatest';
 import { isSignOut } from '../inAppPath';
-import { isWorkKept, keepInTabOnly, keepWork } from './keptWork';
+import { copyWork, isWorkKept, keepInTabOnly, keepWork } from './keptWork';
 import { type Place, PlaceContext, RoutedTabContext, screenPlace } from './places';
 
 /** As `within`, for work that only ends with the page or the session. */
@@ -24,8 +24,11 @@ interface Options {
    * member signs out. With "sessionEnd" it never asks, and only keeps the work, over a reload too.
    */
   before?: 'closing' | 'navigation' | 'signOut' | 'sessionEnd';
-  /** Names the work if it can be restored after the session has ended, and returns it. */
-  keep?: { name: string; read: () => unknown };
+  /**
+   * Names the work if it can be restored after the session has ended, and returns it. What saves it
+   * meanwhile is stopped then, since the work would be there twice.
+   */
+  keep?: { name: string; read: () => unknown; stopSaving?: () => void };
 }
 
 interface Work extends Options {
@@ -41,8 +44,12 @@ const works = new Set<{ readonly current: Work }>();
 let freeExits = 0;
 /** Set once the page is about to be replaced. */
 let isPageGoing = false;
+/** Set once the page has ended, or waits in the browser's cache. */
+let isPageLeft = false;
 onSessionChange(() => {
   isPageGoing = false;
+  isPageLeft = false;
+  copyWork([], false);
 });
 
 /**
@@ -187,16 +194,16 @@ const keepFormless = () => {
   for (const keep of keepers) keep();
 };
 
-/** Keeps work on this device, and returns its names. */
+/** Keeps work on this device. */
 function keepAll(works: Work[]) {
+  copyWork([], false);
   keepFormless();
   const kept = works.flatMap(({ keep }) => keep ?? []);
-  const names = new Set(kept.map(({ name }) => name));
-  for (const name of names) {
+  for (const { stopSaving } of kept) stopSaving?.();
+  for (const name of new Set(kept.map(({ name }) => name))) {
     const versions = kept.filter((form) => form.name === name).map(({ read }) => read());
     keepWork(name, versions);
   }
-  return names;
 }
 
 const isKeepable = ({ keep }: Work) => Boolean(keep);
@@ -236,15 +243,37 @@ export function setWorkAsideInTab() {
 /** What saves itself never asks, but the page or the session may end before its last save. */
 export const keepUnasked = () => keepAll(unsavedWork(({ before }) => before === 'sessionEnd'));
 
-let keptOnLeaving: Iterable<string> = [];
-window.addEventListener('pagehide', () => {
-  if (!isPageGoing) keptOnLeaving = keepUnasked();
-});
-// Back from the browser's cache, the form itself is still there.
-window.addEventListener('pageshow', () => {
-  for (const name of keptOnLeaving) keepWork(name, []);
-  keptOnLeaving = [];
-});
+/** Whether the browser has asked before the page goes. If it does go, the member has agreed. */
+let wasAsked = false;
+/** Milliseconds. */
+const COPY_INTERVAL = 1000;
+let nextCopy: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Phones end a page in the background without another event, and some never ask before a reload. So its
+ * unsaved work has a copy until it is seen again.
+ */
+function copyUnseenWork() {
+  clearTimeout(nextCopy);
+  const isUnseen = (document.hidden || isPageLeft) && !isPageGoing;
+  const isLossAgreed = isPageLeft && wasAsked;
+  const work = unsavedWork(
+    ({ keep, before }) => Boolean(keep) && isUnseen && (before === 'sessionEnd' || !isLossAgreed),
+  );
+  const copies = work.flatMap(({ keep, before }) =>
+    keep ? { name: keep.name, version: keep.read(), savesItself: before === 'sessionEnd' } : [],
+  );
+  copyWork(copies, isPageLeft);
+  // What is being saved needs none once the server has it.
+  if (work.length) nextCopy = setTimeout(copyUnseenWork, COPY_INTERVAL);
+}
+document.addEventListener('visibilitychange', copyUnseenWork);
+for (const type of ['pagehide', 'pageshow']) {
+  window.addEventListener(type, () => {
+    isPageLeft = type === 'pagehide';
+    copyUnseenWork();
+  });
+}
 
 /** Replacing only the query or hash doesn't count as leaving. */
 const isDeparture: BlockerFunction = ({ currentLocation, nextLocation, historyAction }) =>
@@ -321,7 +350,10 @@ export function LeaveGuard({ confirm }: { confirm: ConfirmLeaving }) {
 
   useEffect(() => {
     const onUnload = (event: BeforeUnloadEvent) => {
-      if (lostWithPage().length) event.preventDefault();
+      const isLoss = lostWithPage().length > 0;
+      // Browsers ask nobody who hasn't pressed anything.
+      wasAsked = isLoss && navigator.userActivation.hasBeenActive;
+      if (isLoss) event.preventDefault();
     };
     window.addEventListener('beforeunload', onUnload);
     return () => window.removeEventListener('beforeunload', onUnload);

@@ -123,15 +123,8 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
   );
   // One function for all, so that the question is asked once.
   const { current: options } = useRef({ ask: () => ask.current() });
-  const { name, read } = keepPost(context);
-  const keep = {
-    name,
-    read() {
-      // From here on the text is on this device. The autosave would make a second copy on unmount.
-      context.setPublishingPost(true);
-      return read();
-    },
-  };
+  // The autosave would run once more on unmount.
+  const keep = { ...keepPost(context), stopSaving: () => context.setPublishingPost(true) };
   const { postId } = context.state;
   const isWritten = hasOwnContent(context.state);
   useEffect(() => {
