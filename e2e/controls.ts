@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** The button with exactly this name. */
 export const button = (scope: Page | Locator, name: string | RegExp) =>
@@ -13,7 +13,12 @@ export const confirm = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
 
 /** By keyboard: scrolling to the option folds the header, which moves it from under the pointer. */
-export const pressRoomOption = (page: Page, name: string) => button(page, name).press('Enter');
+export async function pressRoomOption(page: Page, name: string) {
+  const option = button(page, name);
+  // Unlike a click, a key doesn't wait for that.
+  await expect(option).toBeEnabled();
+  await option.press('Enter');
+}
 
 /** Pastes plain text into a field. */
 export const pasteText = (field: Locator, text: string) =>
