@@ -40,8 +40,7 @@ function setUp() {
     reportEnd: () => {},
     reportMerge: () => {},
   };
-  const openPost = () => new CommentEditingStore(requests, () => {});
-  let store = openPost();
+  const store = new CommentEditingStore(requests);
   const writing = () => {
     const { edits, activeCommentId, newComment } = store.getSnapshot();
     return edits.get(activeCommentId ?? 0) ?? newComment;
@@ -55,10 +54,6 @@ function setUp() {
     },
     LATE: () => {
       stored = comment(9, true, 'b');
-    },
-    REOPEN: () => {
-      store = openPost();
-      store.switchMode(stored, ModeTypes.edit);
     },
     RETURN: () => store.refresh(),
     LEAVE: () => store.leave(),
@@ -135,18 +130,6 @@ it.each([
     'a OK b FAIL c OK LATE LEAVE',
     'create a, save b, save c, save c',
     'c',
-  ],
-  [
-    'goes on with what an earlier visit was saving',
-    'a OK b c REOPEN OK OK d WAIT',
-    'create a, save b, save c, save d',
-    'd',
-  ],
-  [
-    'takes over what an earlier visit could not save',
-    'a OK b FAIL REOPEN ONLINE',
-    'create a, save b, save b',
-    'b',
   ],
   ['holds a rival text', 'a OK ELSEWHERE b c ONLINE RETURN', 'create a', 'c'],
   ['replaces a rival when asked to', 'a OK ELSEWHERE b POST OK', 'create a, publish b', ''],

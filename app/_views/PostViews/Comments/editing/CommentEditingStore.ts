@@ -2,6 +2,7 @@ import { receive as mergeNewest } from 'app/_components/EditedRecord/editedRecor
 import { debounce } from 'app/_helpers/hooks/rateLimit';
 import { isEqual } from 'app/_helpers/isEqual';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import {
   type CommentState,
   contentOf,
@@ -47,6 +48,13 @@ export interface Writing {
 export const isUnsaved = ({ state, queue: { stored: saved } }: Writing) =>
   saved ? hasCommentContentChanged({ state, saved }) : hasContent(state);
 
+/** Whether closing the page now would lose some of it. */
+export const isLost = (writing: Writing) => writing.pending !== 'discard' && isUnsaved(writing);
+
+/** Whether requests will save the rest: it has a draft, which is neither refused nor contested. */
+export const savesItself = (writing: Writing) =>
+  isLost(writing) && !(writing.isPosted || writing.rival || isServerRejection(writing.failure));
+
 export interface EditingSnapshot {
   /** The comment being answered or edited. All others are in view mode. */
   activeCommentId: number | null;
@@ -60,19 +68,19 @@ export interface EditingSnapshot {
   edits: ReadonlyMap<number, Writing>;
 }
 
-/** What a member is writing under one post. It lives outside the items, so it outlives them. */
+/** What a member is writing under one post. It outlives the items and, until all is saved, the screen. */
 export class CommentEditingStore {
   private snapshot: EditingSnapshot;
   private readonly listeners = new Set<() => void>();
   private readonly requests: DraftRequests;
-  private readonly flushInputs: () => void;
+  /** Has the open editor report what was typed last. The newest screen sets this and the next one. */
+  flushInputs = () => {};
+  refetchPost: () => unknown = () => {};
   private uploadingForms = 0;
   private readonly saveSoon = debounce((save: () => void) => save(), UPDATE_TIMEOUT);
 
-  /** `flushInputs` has the open editor report what was typed last. */
-  constructor(requests: DraftRequests, flushInputs: () => void) {
+  constructor(requests: DraftRequests) {
     this.requests = requests;
-    this.flushInputs = flushInputs;
     this.snapshot = {
       activeCommentId: null,
       globalMode: ModeTypes.add,
@@ -95,6 +103,12 @@ export class CommentEditingStore {
     const { queue, state } = this.snapshot.newComment;
     return queue.exists || hasContent(state) || this.isUploading();
   };
+
+  /** Whether requests are under way that need nobody at the screen. */
+  isSaving = () =>
+    this.all().some(
+      (writing) => writing.pending || (hasContent(writing.state) && savesItself(writing)),
+    );
 
   /** Unfinished uploads are in no working copy yet, and are lost when their form closes. */
   isUploading = () => this.uploadingForms > 0;
@@ -184,7 +198,7 @@ export class CommentEditingStore {
       comment,
     );
     return {
-      state: queue.unsaved ?? { content: comment?.content ?? { body: '', attachments: [] } },
+      state: { content: comment?.content ?? { body: '', attachments: [] } },
       isPosted: comment?.draft === false,
       queue,
       change: (changes) => this.change(queue, changes),

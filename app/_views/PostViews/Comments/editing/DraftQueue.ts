@@ -1,5 +1,4 @@
 import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
-import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { isEqual } from 'app/_helpers/isEqual';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
@@ -39,10 +38,6 @@ export interface DraftRequests {
   reportMerge: () => void;
 }
 
-/** The queue that saved last, by comment. If its post is opened again, a new queue goes on from it. */
-const lastWriters = new Map<number, DraftQueue>();
-onSessionChange(() => lastWriters.clear());
-
 /**
  * Rejects a request for a draft that is none any more: it was posted or deleted elsewhere, as on
  * another device. Going on would overwrite what was posted there.
@@ -78,7 +73,7 @@ export class DraftQueue {
   /** What was sent and got no answer. It may still arrive, even after later saves. */
   private unanswered: CommentState[] = [];
   /** The newest text, until the server has it. */
-  unsaved?: Draft;
+  private unsaved?: Draft;
   /** The last save has failed: the next change, the line or the publication sends it again. */
   private isWaiting = false;
   private saving?: Promise<void>;
@@ -95,23 +90,7 @@ export class DraftQueue {
     this.isNew = !comment;
     this.isEdit = comment?.draft === false;
     this.id = comment?.id;
-    if (!comment) return;
-    this.take(comment);
-    const earlier = lastWriters.get(comment.id);
-    if (earlier?.unsaved && !earlier.ending) this.goOnFrom(earlier, earlier.unsaved);
-  }
-
-  /** The post was closed before its last words were saved, and the server's version lacks them. */
-  private goOnFrom(earlier: DraftQueue, unsaved: Draft) {
-    const takeOver = async () => {
-      await earlier.saving;
-      this.base = earlier.base;
-      this.stored = earlier.stored;
-      this.unanswered = earlier.unanswered;
-    };
-    this.run(takeOver, () => {});
-    this.save(unsaved);
-    earlier.unsaved = undefined;
+    if (comment) this.take(comment);
   }
 
   /** Whether the server has the draft, or is about to. */
@@ -195,7 +174,6 @@ export class DraftQueue {
       if (isEqual(written, draft)) return saved.id;
     }
     const { id } = this;
-    lastWriters.set(id, this);
     try {
       const check = this.check();
       const newest = await this.read(id);

@@ -1,6 +1,5 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
-import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { isEqual } from 'app/_helpers/isEqual';
 import { PlaceContext } from 'app/_helpers/unsavedWork/places';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -10,6 +9,7 @@ import {
   usePublishPostComment,
   useSavePostCommentDraft,
 } from 'app/vantor/hooks/posts/mutations/commentMutations';
+import type { CommentThreadStore } from 'app/vantor/hooks/posts/query/postComments/CommentThreadStore';
 import type { PostComment } from 'app/vantor/hooks/posts/query/postComments/commentTree';
 import {
   useCommentThread,
@@ -24,8 +24,8 @@ import {
   type ReactNode,
   use,
   useEffect,
+  useInsertionEffect,
   useLayoutEffect,
-  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -34,14 +34,8 @@ import { hasCommentContentChanged, ModeTypes } from './commentState';
 import { type Draft, type DraftRequests, EndedElsewhere } from './DraftQueue';
 import { UnsavedComment } from './UnsavedComment';
 
-/** By post, what was opened last. It goes on with what was written on earlier visits. */
-const lastStores = new Map<number, CommentEditingStore>();
-
-/** Whether the draft of a comment from an earlier visit is on its way. It shows on the next one. */
-export function isBeingCreated(postId: number) {
-  const last = lastStores.get(postId)?.getSnapshot().newComment;
-  return Boolean(last?.queue.exists && !last.queue.stored);
-}
+/** What is being written in each thread. */
+const stores = new WeakMap<CommentThreadStore, CommentEditingStore>();
 
 const GlobalCommentContext = createContext<CommentEditingStore | null>(null);
 
@@ -52,7 +46,8 @@ interface ProviderProps {
 
 /** Holds what is being written under a post. Goes inside `GlobalCommentsDataContextProvider`. */
 export function GlobalCommentContextProvider({ postId, children }: ProviderProps) {
-  const { fetchComment, ignoreDrafts, subscribe, getComment } = useCommentThread();
+  const thread = useCommentThread();
+  const { fetchComment, ignoreDrafts, subscribe, getComment } = thread;
   const createDraft = useCreateCommentDraftOnce<Draft>(postId);
   const { savePostCommentDraft } = useSavePostCommentDraft();
   const { publishPostComment } = usePublishPostComment();
@@ -61,10 +56,10 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
   const { translate } = useTranslation();
   const { inputs } = use(PlaceContext);
   const { refetchPost } = usePostContextState();
-  const latest = useLatest({ refetchPost });
-  const isClosed = useRef(false);
 
   const [store] = useState(() => {
+    const last = stores.get(thread);
+    if (last) return last;
     /** The last comment that was sent to be posted and got no answer. */
     let unanswered: { commentId: number; content: Draft['content'] } | undefined;
 
@@ -72,15 +67,13 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
     const quietly = <Result,>(request: Promise<Result>) =>
       request.catch(async (error) => {
         markHandled(error);
-        if (isRecordRefused(error)) await latest.current.refetchPost();
+        if (isRecordRefused(error)) await store.refetchPost();
         throw error;
       });
     const reportEnd = () => enqueueSnackbar(translate('comment_draft_ended'));
 
     const requests: DraftRequests = {
       async create(draft) {
-        if (isClosed.current && lastStores.get(postId) !== store)
-          throw new Error('The post has been opened again');
         ignoreDrafts();
         return quietly(createDraft(draft));
       },
@@ -118,17 +111,16 @@ export function GlobalCommentContextProvider({ postId, children }: ProviderProps
       reportEnd,
       reportMerge: () => enqueueSnackbar(translate('comment_merged')),
     };
-    const store: CommentEditingStore = new CommentEditingStore(requests, () => inputs.flush());
+    const store: CommentEditingStore = new CommentEditingStore(requests);
+    stores.set(thread, store);
+    thread.isSaving = store.isSaving;
     return store;
   });
-  useEffect(() => {
-    lastStores.set(postId, store);
-    isClosed.current = false;
-    return () => {
-      isClosed.current = true;
-      store.leave();
-    };
-  }, [postId, store]);
+  useInsertionEffect(() => {
+    store.flushInputs = () => inputs.flush();
+    store.refetchPost = refetchPost;
+  });
+  useEffect(() => store.leave, [store]);
   useEffect(() => onBackOnline(store.refresh), [store]);
   useEffect(() => subscribe(() => store.releaseEnded(getComment)), [store, subscribe, getComment]);
 

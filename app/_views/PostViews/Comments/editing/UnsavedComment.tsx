@@ -2,7 +2,7 @@ import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContex
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
+import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
@@ -11,19 +11,14 @@ import {
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
-import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { type EditingSnapshot, isUnsaved, type Writing } from './CommentEditingStore';
+import { type EditingSnapshot, isLost, savesItself } from './CommentEditingStore';
 import { contentOf, hasCommentContentChanged, hasContent, ModeTypes } from './commentState';
-import { isBeingCreated, useCommentEditing } from './GlobalCommentContext';
+import { useCommentEditing } from './GlobalCommentContext';
 import { type Interrupted, keptComment } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
-
-/** Whether no request will save it by itself: it has no draft, or that is refused or contested. */
-const isHeld = ({ isPosted, rival, failure }: Writing) =>
-  isPosted || Boolean(rival) || isServerRejection(failure);
 
 /**
  * Asks before changes to a posted comment are lost. New comments are drafts on the server, so only
@@ -32,15 +27,10 @@ const isHeld = ({ isPosted, rival, failure }: Writing) =>
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading, subscribe } = useCommentEditing();
   const [kept] = useState(() => keptComment(postId));
-  const [interrupted, setInterrupted] = useState(() =>
-    isBeingCreated(postId) ? undefined : kept.read(),
-  );
-
-  const isLost = () => {
-    const writing = writingIn(getSnapshot());
-    return writing.pending !== 'discard' && isUnsaved(writing);
-  };
-  const isAsked = () => isHeld(writingIn(getSnapshot()));
+  const isUnsaved = () => isLost(writingIn(getSnapshot()));
+  const isSaving = () => savesItself(writingIn(getSnapshot()));
+  // What goes on from the last visit needs no copy.
+  const [interrupted, setInterrupted] = useState(() => (isUnsaved() ? undefined : kept.read()));
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
     const { state, queue, rival } = writingIn(getSnapshot());
@@ -49,25 +39,17 @@ export function UnsavedComment({ postId }: { postId: number }) {
   };
   const keep = { name: kept.name, read };
   useUnsavedWork(isUploading);
-  useUnsavedWork(() => isAsked() && isLost(), { keep });
-  useUnsavedWork(() => !isAsked() && isLost(), { before: 'sessionEnd', keep });
+  useUnsavedWork(() => isUnsaved() && !isSaving(), { keep });
+  useUnsavedWork(isSaving, { before: 'sessionEnd', keep });
 
   /** A closed post goes on saving, but the page may be closed too before the line is back. */
   function keepUntilSaved() {
-    let text: string | undefined;
-    const forget = () =>
-      kept.update((versions) => versions.filter((version) => JSON.stringify(version) !== text));
-    const review = () => {
-      if (!isLost()) {
-        stop();
-        if (text) forget();
-      } else if (!text) {
-        text = JSON.stringify(read());
-        keepAlso(kept.name, read());
-      }
-    };
-    const stop = subscribe(review);
-    review();
+    keepWork(kept.name, [read()]);
+    const stop = subscribe(() => {
+      if (isUnsaved()) return;
+      stop();
+      keepWork(kept.name, []);
+    });
   }
 
   const readPost = useReadPost();
@@ -76,9 +58,9 @@ export function UnsavedComment({ postId }: { postId: number }) {
   const { translate } = useTranslation();
   /** A draft is out of reach once its post has been deleted or its room closed to the member. */
   const rescue = useLatest(async () => {
-    if (isLoggedIn() && !isAsked()) keepUntilSaved();
+    if (isLoggedIn() && isSaving()) keepUntilSaved();
     const { state, pending, isPosted } = writingIn(getSnapshot());
-    const isWritten = isPosted ? isLost() : hasContent(state) && pending !== 'discard';
+    const isWritten = isPosted ? isUnsaved() : hasContent(state) && pending !== 'discard';
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
     if (!isWritten || !isLoggedIn()) return;
     if (!readPost(postId)?.deleted && !(await isPostGone(postId))) return;

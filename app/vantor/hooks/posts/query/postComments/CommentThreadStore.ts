@@ -46,6 +46,11 @@ export class CommentThreadStore {
     this.fetchPage = fetchPage;
   }
 
+  /** Whether a comment in it is still being saved. Whoever saves comments replaces this. */
+  isSaving = () => false;
+
+  isShown = () => this.listeners.size > 0;
+
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);

@@ -1,4 +1,6 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { onSessionChange } from 'app/_helpers/auth/sessionChanged';
 import { onFirstConnection } from 'app/vantor/client/reconnections';
 import { GET_POST_COMMENTS } from 'app/vantor/gql/src/posts/query/getPostComments';
 import { usePaginatedCommentsPageSize } from 'app/vantor/hooks/settings/paginatedComments/usePaginatedCommentsPageSize';
@@ -17,6 +19,23 @@ import { CommentThreadStore } from './CommentThreadStore';
 import { onTranslation } from './commentTranslations';
 import { draftIn } from './commentTree';
 
+interface Visit {
+  postId: number;
+  client: ApolloClient;
+  store: CommentThreadStore;
+}
+
+/** To the threads on screen, and to those in which a comment is still being saved. */
+let visits: Visit[] = [];
+onSessionChange(() => {
+  visits = [];
+});
+
+/** The thread of an earlier visit that the next one goes on with. */
+const findUnfinished = (postId: number, client: ApolloClient) =>
+  visits.find((last) => last.postId === postId && last.client === client && last.store.isSaving())
+    ?.store;
+
 const GlobalCommentsDataContext = createContext<CommentThreadStore | null>(null);
 
 interface ProviderProps {
@@ -30,6 +49,7 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
   const pageSize = usePaginatedCommentsPageSize();
   const [store] = useState(
     () =>
+      findUnfinished(postId, client) ??
       new CommentThreadStore(async ({ parentCommentId, lastId, ...size }) => {
         const data = await fetchLatest(client, GET_POST_COMMENTS, {
           input: { postId, pageSize, ...size, parentCommentId, cursor: { lastId } },
@@ -39,7 +59,12 @@ export function GlobalCommentsDataContextProvider({ postId, children }: Provider
       }),
   );
   const isLoading = useSyncExternalStore(store.subscribe, () => store.getSnapshot().loading);
-  useEffect(() => void store.refetch(), [store]);
+  useEffect(() => {
+    const others = visits.filter((last) => last.store !== store);
+    visits = others.filter((last) => last.store.isShown() || last.store.isSaving());
+    visits.push({ postId, client, store });
+    void store.refetch();
+  }, [postId, client, store]);
   // Catches up after a reconnect, and on a cold load that was faster than the socket.
   const catchUp = useLiveRefetch(store.refetch, { isPaused: isLoading });
   useEffect(() => onFirstConnection(catchUp), [catchUp]);

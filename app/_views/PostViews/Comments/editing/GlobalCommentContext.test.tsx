@@ -1,0 +1,81 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
+import { PostMode } from 'app/_components/Post/PostContext/types';
+import { signInAs } from 'app/testing/renderAs';
+import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
+import {
+  GlobalCommentsDataContextProvider,
+  usePostComments,
+} from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
+import { StrictMode } from 'react';
+import { expect, it } from 'vitest';
+import { GlobalCommentContextProvider, useEditingState } from './GlobalCommentContext';
+
+/** What a screen shows of a post: its comments, and a plain box for a new one. */
+function Thread() {
+  const { change, publish, pending, state } = useEditingState(({ newComment }) => newComment);
+  const { comments } = usePostComments().data;
+  return (
+    <>
+      <output>{comments.map(({ content }) => content.body).join()}</output>
+      <input value={state.content.body ?? ''} onChange={(e) => change({ body: e.target.value })} />
+      <button type="button" onClick={() => publish().catch(() => {})}>
+        {pending ?? 'Post'}
+      </button>
+    </>
+  );
+}
+
+/** Opens a post with one comment, on screens of these names. */
+async function openPost() {
+  const { control, render } = await signInAs('jun');
+  const thandi = control.colleague('thandi');
+  const post = thandi.publishPost({ room: 'Ideas', title: 'Tea', text: 'Which?' });
+  thandi.comment({ postId: post.id, body: 'Green' });
+  const screens = (...names: string[]) => (
+    <StrictMode>
+      {names.map((name) => (
+        <PostContextProvider
+          key={name}
+          mode={PostMode.view}
+          savedPost={{ id: post.id } as KnownPost}
+        >
+          <GlobalCommentsDataContextProvider postId={post.id}>
+            <GlobalCommentContextProvider postId={post.id}>
+              <Thread />
+            </GlobalCommentContextProvider>
+          </GlobalCommentsDataContextProvider>
+        </PostContextProvider>
+      ))}
+    </StrictMode>
+  );
+  const { rerender } = render(screens('list'));
+  await screen.findByText('Green');
+  return { control, show: (...names: string[]) => rerender(screens(...names)) };
+}
+
+const boxes = () => screen.getAllByRole<HTMLInputElement>('textbox').map(({ value }) => value);
+const write = (value: string) =>
+  fireEvent.change(screen.getAllByRole('textbox')[0] as Element, { target: { value } });
+
+it('the next screen goes on with a comment that is still being saved, and with its publication', async () => {
+  const { control, show } = await openPost();
+  const release = control.hold('CreatePostCommentDraft');
+  write('M');
+  show('list', 'dialog');
+  write('Mi');
+  expect(boxes()).toEqual(['Mi', 'Mi']);
+  show('search');
+  write('Mint');
+  show();
+  show('list');
+  expect(boxes()).toEqual(['Mint']);
+  fireEvent.click(screen.getByText('Post'));
+  show();
+  show('list');
+  release();
+  await screen.findByText('Green,Mint');
+  expect(boxes()).toEqual(['']);
+  expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
+  expect(control.calls('PublishPostComment')).toHaveLength(1);
+});
