@@ -25,6 +25,7 @@ interface Created<Written, Draft> {
  */
 export class DraftCreation<Written, Draft> {
   private lost?: { written: Written; known?: number[] };
+  private readonly session = getSessionKey();
 
   /** `interrupted` is a text whose creation may have been the last thing to happen in a session. */
   constructor(interrupted?: Written) {
@@ -36,7 +37,6 @@ export class DraftCreation<Written, Draft> {
     isRepeated = false,
   ): Promise<Created<Written, Draft>> {
     const { written, send, list, find } = creation;
-    const session = getSessionKey();
     const earlier = await this.findLost(find);
     if (earlier) return earlier;
     const known = await list().catch((error) => {
@@ -45,7 +45,7 @@ export class DraftCreation<Written, Draft> {
       return undefined;
     });
     // It would be created in the name of whoever signs in next.
-    if (getSessionKey() !== session) throw new Error('The session has ended');
+    if (getSessionKey() !== this.session) throw new Error('The session has ended');
     try {
       return { draft: await send(written), written };
     } catch (error) {

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
+import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { getWirecall } from 'app/_helpers/wirecall';
 import { signInAs } from 'app/testing/renderAs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import {
@@ -78,4 +80,18 @@ it('the next screen goes on with a comment that is still being saved, and with i
   expect(boxes()).toEqual(['']);
   expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
   expect(control.calls('PublishPostComment')).toHaveLength(1);
+});
+
+it("a comment is not posted in the next member's name", async () => {
+  const { control } = await openPost();
+  const release = control.hold('CreatePostCommentDraft');
+  write('Mint');
+  fireEvent.click(screen.getByText('Post'));
+  await waitFor(() => expect(control.calls('CreatePostCommentDraft')).toHaveLength(1));
+  const ada = { username: 'ada', password: 'ada' };
+  const { auth_info } = await getWirecall().post<{ auth_info: SessionKeys }>('/login.json', ada);
+  await sessionChanged(auth_info);
+  release();
+  await screen.findByText('Post');
+  expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
 });
