@@ -26,11 +26,15 @@ const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSn
  */
 export function UnsavedComment({ postId }: { postId: number }) {
   const { getSnapshot, isUploading, subscribe } = useCommentEditing();
+  const { isShown } = useCommentThread();
   const [kept] = useState(() => keptComment(postId));
   const isUnsaved = () => isLost(writingIn(getSnapshot()));
   const isSaving = () => savesItself(writingIn(getSnapshot()));
-  // What goes on from the last visit needs no copy.
   const [interrupted, setInterrupted] = useState(() => (isUnsaved() ? undefined : kept.read()));
+  // What goes on from the last visit needs no copy, which the next page would take for the newest.
+  useEffect(() => {
+    if (isLost(writingIn(getSnapshot()))) keepWork(kept.name, []);
+  }, [kept, getSnapshot]);
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
     const { state, queue, rival } = writingIn(getSnapshot());
@@ -58,7 +62,7 @@ export function UnsavedComment({ postId }: { postId: number }) {
   const { translate } = useTranslation();
   /** A draft is out of reach once its post has been deleted or its room closed to the member. */
   const rescue = useLatest(async () => {
-    if (isLoggedIn() && isSaving()) keepUntilSaved();
+    if (isLoggedIn() && isSaving() && !isShown()) keepUntilSaved();
     const { state, pending, isPosted } = writingIn(getSnapshot());
     const isWritten = isPosted ? isUnsaved() : hasContent(state) && pending !== 'discard';
     // A sign-out in another tab closes the post too, and leaves nobody to ask for.
