@@ -49,7 +49,13 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'Backspace x',
     '<ul><li>a</li><li>xb<ul><li>c</li></ul></li></ul>',
   ],
-  ['<ul><li>|a<ul><li>b</li></ul></li></ul>', 'Backspace x', '<p>xa</p><ul><li>b</li></ul>'],
+  // Android's keyboards find nothing to delete at the start of the text.
+  [
+    '<ul><li>|a<ul><li>b</li></ul></li></ul>',
+    'Backspace x',
+    '<p>xa</p><ul><li>b</li></ul>',
+    'android',
+  ],
   [
     '<ul><li>a</li><li>b</li></ul>',
     'triple-click Control+x End Control+v',
@@ -92,6 +98,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<ul><li>|a<ul><li>b</li></ul><p>c</p></li><li>d</li></ul>',
     'Backspace x',
     '<p>xa</p><ul><li>b</li></ul><p>c</p><ul><li>d</li></ul>',
+    'android',
   ],
   ['<ul><li>a<hr>b|</li></ul>', 'bulleted-list x', '<p>a</p><hr><p>bx</p>'],
   ['<ul><li><br></li><li>a|</li></ul>', 'bulleted-list', '<ul><li><br></li></ul><p>a</p>'],
@@ -235,6 +242,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ['<p>a 👨‍👩‍👧👍🏽🇩🇪|</p>', 'Backspace Backspace Backspace x', '<p>a x</p>'],
   ['<p>|🇩🇪👍🏽b</p>', 'Delete x', '<p>x👍🏽b</p>'],
   ['<p>a |b|</p>', 'Backspace x', '<p>a x</p>'],
+  ['<p>a b |cd</p>', 'Backspace Backspace x', '<p>a xcd</p>'],
   ['<p>a b|c</p>', 'Control+b Shift+Home Backspace x', '<p>xc</p>'],
   ['<pre><code>|a</code></pre>', 'Delete x', '<pre><code>x</code></pre>'],
   ['<pre><code>|a|</code></pre>', 'Enter x', '<pre><code><br>x</code></pre>'],

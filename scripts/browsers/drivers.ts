@@ -1,10 +1,20 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import {
+  accessSync,
+  copyFileSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
+import { chromium } from '@playwright/test';
 import WebSocket from 'ws';
 import type { DrivenPage } from '../../e2e/editorKeys';
 
@@ -168,8 +178,70 @@ async function webkit(): Promise<Browser> {
   };
 }
 
-/** By name, with the Debian packages that each needs. */
-export const BROWSERS = {
+const CHROMIUM = '/usr/lib/chromium';
+
+const FONTS = '/usr/share/fonts/truetype/liberation';
+
+/**
+ * Android's keyboards press no Backspace: they ask the browser to delete. Of all Chromiums, only the shell for
+ * its own tests can be asked for that from outside.
+ */
+async function android(): Promise<Browser> {
+  accessSync(FONTS);
+  accessSync(`${CHROMIUM}/chromium-shell`);
+  // The shell looks for fonts below the folder that it is in.
+  const home = mkdtempSync(join(tmpdir(), 'shell-'));
+  const shell = join(home, 'chromium-shell');
+  copyFileSync(`${CHROMIUM}/chromium-shell`, shell);
+  for (const name of readdirSync(CHROMIUM))
+    if (name !== 'chromium-shell') symlinkSync(join(CHROMIUM, name), join(home, name));
+  symlinkSync('/usr', join(home, 'usr'));
+  mkdirSync(join(home, 'etc/fonts'), { recursive: true });
+  const fonts = `<fontconfig><dir>${FONTS}</dir><cachedir>/fonts</cachedir></fontconfig>`;
+  writeFileSync(join(home, 'etc/fonts/fonts.conf'), fonts);
+  // It ends with its first page, and has no calls for others before that has loaded.
+  const waiting = 'data:text/html,<script>testRunner.waitUntilDone()</script>';
+  const args = ['--run-web-tests', '--ozone-platform=headless', '--no-sandbox'];
+  const { program, address } = await start(
+    shell,
+    [...args, '--remote-debugging-port=0', waiting],
+    /ws:\S+/,
+  );
+  const exited = once(program, 'exit');
+  const browser = await chromium.connectOverCDP(address, { timeout: 0 });
+  const [context = await browser.newContext()] = browser.contexts();
+  const [first = await context.waitForEvent('page')] = context.pages();
+  await first.waitForFunction('window.testRunner');
+  const page = await context.newPage();
+  return {
+    open: (url) => page.goto(url, { timeout: 0 }),
+    evaluate: (script) => page.evaluate(script),
+    async press(keys) {
+      const isCall = keys === 'Backspace' && (await page.evaluate('getSelection().isCollapsed'));
+      if (isCall) await page.evaluate('textInputController.deleteSurroundingText(1, 0)');
+      else await page.keyboard.press(keys);
+    },
+    click: (x, y, clickCount) => page.mouse.click(x, y, { clickCount }),
+    async drag(x, y, toX, toY) {
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(toX, toY);
+      await page.mouse.up();
+    },
+    async close() {
+      program.kill();
+      await exited;
+      rmSync(home, { recursive: true, force: true });
+    },
+  };
+}
+
+/** By name, with the Debian packages that each needs, and the only key in which it differs from Chromium. */
+export const BROWSERS: Record<
+  string,
+  { start: () => Promise<Browser>; packages: string; key?: string }
+> = {
   firefox: { start: firefox, packages: 'firefox-esr' },
   webkit: { start: webkit, packages: 'webkit2gtk-driver xvfb' },
+  android: { start: android, packages: 'chromium-shell fonts-liberation', key: 'Backspace' },
 };

@@ -38,7 +38,7 @@ await server.listen();
 const url = server.resolvedUrls?.local[0] ?? '';
 
 /** Resolves to the number of cases that failed. */
-async function runIn(name: string, start: () => Promise<Browser>) {
+async function runIn(name: string, start: () => Promise<Browser>, key = '') {
   const open = async () => {
     const browser = await start();
     await browser.open(url);
@@ -59,7 +59,7 @@ async function runIn(name: string, start: () => Promise<Browser>) {
   };
 
   let failed = 0;
-  const expected = cases.filter(({ except }) => except !== name);
+  const expected = cases.filter(({ except, keys }) => except !== name && keys.includes(key));
   for (const { number, start: text, keys, value } of expected) {
     // The browsers' drivers crash now and then.
     const found = await attempt(text, keys).catch(() => attempt(text, keys).catch(String));
@@ -73,8 +73,8 @@ async function runIn(name: string, start: () => Promise<Browser>) {
 }
 
 const failures = await Promise.all(
-  browsers.map(([name, { start, packages }]) =>
-    runIn(name, start).catch((error) => {
+  browsers.map(([name, { start, packages, key }]) =>
+    runIn(name, start, key).catch((error) => {
       const isMissing = error.code === 'ENOENT';
       console.log(
         `\n${name}: ${isMissing ? `${error.path} is missing. Install Debian's ${packages}.` : error}`,

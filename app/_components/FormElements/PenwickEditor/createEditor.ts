@@ -8,7 +8,7 @@ import 'jodit/esm/plugins/indent/indent.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/ordered-list/ordered-list.js';
 import 'jodit/esm/plugins/redo-undo/redo-undo.js';
-import { takeOverEdits } from './edits';
+import { takeBackSelection, takeOverEdits } from './edits';
 import { limitSteps } from './elementLimit';
 import { correctFormats } from './formats';
 import { indentItems } from './lists';
@@ -55,6 +55,7 @@ export function createEditor(host: HTMLElement): Editor {
   area.ariaMultiLine = 'true';
   area.spellcheck = true;
 
+  takeBackSelection(editor);
   keepUndoSteps(editor);
   correctFormats(editor);
   editor.e.on('copy cut', (event: ClipboardEvent) => copySelection(editor, event));

@@ -15,7 +15,7 @@ import {
   outsideOf,
   pieceAround,
 } from './pickedPieces';
-import { leaveClosed, rangeOf, select } from './selection';
+import { lastRangeOf, leaveClosed, rangeOf, select } from './selection';
 
 /** Erases the selection, and writes in its place. An input method writes a moment later. */
 function replaceSelected(editor: Editor, typed = '', isWriting = Boolean(typed)) {
@@ -79,6 +79,46 @@ function findEdit(editor: Editor, event: InputEvent) {
   }
   const place = data && placeToWrite(caret, data);
   return place ? () => putCaretAt(mark(place), data) : undefined;
+}
+
+/**
+ * Android's keyboards select what Backspace is to erase. This puts the caret back before anything else sees
+ * that. Whatever is prevented, Chromium also erases there by itself, unless the caret's text is gone.
+ */
+export function takeBackSelection(editor: Editor) {
+  const area: HTMLElement = editor.editor;
+  let text: Node | undefined;
+  const renewText = () => {
+    const { anchorNode, anchorOffset } = document.getSelection() ?? {};
+    if (text instanceof Text && text.isConnected) {
+      const copy = document.createTextNode(text.data);
+      text.replaceWith(copy);
+      if (anchorNode === text) document.getSelection()?.collapse(copy, anchorOffset);
+    }
+    text = undefined;
+  };
+  const putCaretBack = (event: InputEvent) => {
+    const [selected, caret] = [rangeOf(editor), lastRangeOf(editor)];
+    if (event.inputType !== 'deleteContentBackward' || event.isComposing) return;
+    if (!selected || selected.collapsed || !caret?.collapsed) return;
+    const { endContainer, endOffset } = selected;
+    text = endContainer.childNodes[endOffset] ?? endContainer;
+    while (text.firstChild) text = text.firstChild;
+    const letters = String(selected);
+    // Several letters are erased as a selection is.
+    if (letters.length < 2) select(copyOf(caret));
+    if (letters !== HOLDER) return;
+    // The keyboard took it for a letter.
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    dropHolders(area);
+    const { inputType } = event;
+    area.dispatchEvent(
+      new InputEvent('beforeinput', { inputType, bubbles: true, cancelable: true }),
+    );
+  };
+  area.addEventListener('beforeinput', putCaretBack, true);
+  area.addEventListener('beforeinput', renewText);
 }
 
 /**

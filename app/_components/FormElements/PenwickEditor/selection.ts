@@ -28,6 +28,9 @@ export function isSelected(node: Node, range: Range) {
 /** The editor's selection, even while the focus is elsewhere. */
 export const rangeOf = (editor: Editor) => liveRange(editor) ?? lastRanges.get(editor);
 
+/** The selection as of the last key, or as the page was last told of it. */
+export const lastRangeOf = (editor: Editor) => lastRanges.get(editor);
+
 /** The closest matching element around the start of the selection. */
 export function closestToCaret<Found extends HTMLElement>(editor: Editor, selector: string) {
   const range = rangeOf(editor);
@@ -221,6 +224,7 @@ export function trackSelection(editor: Editor) {
   };
   area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);
+  area.addEventListener('keydown', remember, true);
   area.addEventListener('blur', remember);
   area.addEventListener('focus', restore);
   return () => {
