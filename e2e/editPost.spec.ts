@@ -3,7 +3,7 @@ import type { Platform, PlatformControl } from '../platform/server';
 import { changeForm, composer, pick, publish, textEditor, titleInput } from './composer';
 import { expireSession, openAs, requestAs } from './members';
 import { responseTo, routeOperation } from './operations';
-import { expect, expectAccessible, loseAnswer, test } from './test';
+import { expect, expectAccessible, holdAnswer, loseAnswer, test } from './test';
 
 const HTML = `<p style='color: darkred' class="a">One&nbsp;&amp; <b>two</b><br/></p>\n<p></p>bare text`;
 
@@ -219,7 +219,10 @@ test("an edit survives the end of the session and a colleague's changes", async 
   });
 });
 
-test('an edit survives a reload on a phone, which asks nobody', async ({ page, platform }) => {
+test('an edit survives a reload on a phone, which asks nobody, until it is published', async ({
+  page,
+  platform,
+}) => {
   await page.addInitScript(() =>
     window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation()),
   );
@@ -230,6 +233,16 @@ test('an edit survives a reload on a phone, which asks nobody', async ({ page, p
   await title.fill('Tea at five');
   await page.reload();
   await expect(title).toHaveValue('Tea at five');
+
+  const answer = await holdAnswer(page, 'PublishPost');
+  await page.getByRole('button', { name: 'Publish changes' }).click();
+  await expect.poll(() => platform.control.calls('PublishPost')).toHaveLength(1);
+  await page.reload();
+  answer();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(sessionStorage)))
+    .not.toMatch('at five');
+  await expect(page.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
 });
 
 test('the edit of a post that was deleted meanwhile goes on as a new post', async ({

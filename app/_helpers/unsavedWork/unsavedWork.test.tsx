@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, renderHook, waitFor } from '@testing-library/react';
 import { history, Router } from 'app/_helpers/history';
 import { ostel } from 'lib/ostel';
 import { MEMBER_ID } from 'lib/session/keys';
@@ -170,6 +170,15 @@ test('a hidden page has a copy of its work that only its tab can read, until it 
   }
   setHidden(false);
   expect(isWorkKept()).toBe(false);
+});
+
+test('a hidden page also copies what it renders a moment later', () => {
+  vi.useFakeTimers();
+  cleanup();
+  setHidden(true);
+  render(<Form name="room" />);
+  vi.runOnlyPendingTimers();
+  expect(open('room')).toBe('my room');
 });
 
 test('a hidden page drops its copy once the work is saved, and hands it over if the session ends', () => {

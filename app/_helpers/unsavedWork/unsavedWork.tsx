@@ -253,7 +253,7 @@ let nextCopy: ReturnType<typeof setTimeout> | undefined;
  * Phones end a page in the background without another event, and some never ask before a reload. So its
  * unsaved work has a copy until it is seen again.
  */
-function copyUnseenWork() {
+function copyUnseenWork(event?: Event) {
   clearTimeout(nextCopy);
   const isUnseen = (document.hidden || isPageLeft) && !isPageGoing;
   const isLossAgreed = isPageLeft && wasAsked;
@@ -264,8 +264,9 @@ function copyUnseenWork() {
     keep ? { name: keep.name, version: keep.read(), savesItself: before === 'sessionEnd' } : [],
   );
   copyWork(copies, isPageLeft);
-  // What is being saved needs none once the server has it.
-  if (work.length) nextCopy = setTimeout(copyUnseenWork, COPY_INTERVAL);
+  // On a busy device, the last change may not have rendered yet. What is being saved needs no copy once
+  // the server has it.
+  if (work.length || (event && isUnseen)) nextCopy = setTimeout(copyUnseenWork, COPY_INTERVAL);
 }
 document.addEventListener('visibilitychange', copyUnseenWork);
 for (const type of ['pagehide', 'pageshow']) {

@@ -4,6 +4,7 @@ import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useScormCompletedSubscription } from 'app/vantor/hooks/posts/subscriptions/useScormCompletedSubscription';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { keptPost } from './keptPost';
 import { DEFAULT_INITIAL_STATE, type EventEditMode, type PostEditorState, PostMode } from './types';
 import { getInitialState } from './useWorkingCopy';
@@ -74,14 +75,17 @@ export function useOpenedPost(opened: Opened) {
           setOpeningEditor(false);
         }
         // An edit that was kept of a deleted post goes on as a new one.
-        if (!id || shownId.current !== id || readPost(id)?.deleted) return;
+        const newest = id && shownId.current === id && readPost(id);
+        if (!newest || newest.deleted) return;
         const kept = keptPost(id).read();
         if (kept) {
+          keptPost(id).forget();
+          // It was saved after all, but the page ended before the answer.
+          if (!checkIfPostIsEdited({ ...kept, saved: newest, isSuperAdmin: true })) return;
           const { savedPost, resumePost } = latest.current;
           resumePost(savedPost && { ...savedPost, ...kept.saved });
           latest.current.setEventEditMode(kept.eventEditMode);
           setState(kept.state);
-          keptPost(id).forget();
         }
       }
       latest.current.switchMode(next);
