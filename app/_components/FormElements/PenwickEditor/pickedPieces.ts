@@ -58,7 +58,10 @@ export function outsideOf(place: Range) {
 }
 
 function leavePiece(caret: Range) {
-  if (!pieceBeside(caret)) return;
+  const { startContainer: node, startOffset } = caret;
+  // Behind a letter, browsers write on in its text. A keyboard may be correcting the next word there.
+  const isInText = node instanceof Text && startOffset && !pieceAround(node);
+  if (isInText || !pieceBeside(caret)) return;
   const holder = document.createTextNode(HOLDER);
   outsideOf(caret).insertNode(holder);
   document.getSelection()?.collapse(holder, 1);
