@@ -441,6 +441,8 @@ for (const folder of ['Talk', 'Trials']) {
     // The second folder has another form.
     await pick(picker(composer(page), 'Folder'), folder);
     await textEditor(page).pressSequentially('Still warm');
+    // The first draft is out of date, even if there is no other at once.
+    control.fail('CreatePostDraft', { message: 'Too many drafts' });
     release();
     await publish(page);
     await expect(page.getByRole('article')).toContainText(`> ${folder}`);

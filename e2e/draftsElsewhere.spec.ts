@@ -146,7 +146,7 @@ test('an answer decides only about what could be read before the question', asyn
   await expect(dialog(page)).toBeHidden();
   expect(await newestDraft(page, platform)).toContain('Half eaten');
 
-  await page.clock.setFixedTime(Date.now() + 60_000);
+  await page.clock.setSystemTime(Date.now());
   await couldRead(page);
   await closeComposer(page);
   await expect(dialog(page)).toContainText('your version replaces the other one');

@@ -34,7 +34,7 @@ export function PostDraftStatus() {
         </DraftIndicator>
       );
     }
-    return hasSaved && <DraftSavedLabel />;
+    return isSaved && <DraftSavedLabel />;
   }
   return <Box>{status()}</Box>;
 }

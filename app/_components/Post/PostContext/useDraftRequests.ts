@@ -62,11 +62,7 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
   }
 
   /** A second draft does less harm than to write into one that the member has begun elsewhere. */
-  async function find(sent: NewDraft, written: NewDraft, known: number[] = []) {
-    // What was sent before the post changed its kind stays in the drafts.
-    const isContinued =
-      sent.isPrivate === written.isPrivate && sent.state.formId === written.state.formId;
-    if (!isContinued) return undefined;
+  async function find(sent: NewDraft, known: number[] = []) {
     const title = sent.state.content?.title?.trim() ?? '';
     const alike = (await fetchDrafts()).filter(
       ({ id, content }) => !known.includes(id) && decodeHTML(content.title).trim() === title,
@@ -80,12 +76,11 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
     canCreate: ({ state: { content = {}, folderId }, isPrivate }: NewDraft) =>
       Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
-    /** After a lost answer, the draft may have an earlier text. */
+    /** After a lost answer, the draft may have an earlier text and form: `written`. */
     async create(post: NewDraft) {
       const written = { ...post, state: await inItsForm(post.state) };
       const list = async () => (await fetchDrafts()).map(({ id }) => id);
-      const findSent = (sent: NewDraft, known?: number[]) => find(sent, written, known);
-      return (await creation.run({ written, send, list, find: findSent })).draft;
+      return creation.run({ written, send, list, find });
     },
 
     async update(

@@ -1,3 +1,4 @@
+import { retryBackOnline } from 'app/_helpers/auth/retryBackOnline';
 import { isEqual } from 'app/_helpers/isEqual';
 import { PhraseError } from 'app/_translate/PhraseError';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -48,6 +49,14 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
   const discardDraft = useDeleteDraft();
   const refetchDrafts = useRefetchDrafts();
 
+  /** Deletes a draft in whose place there is another. Without the line, it does so later. */
+  function discardOutdated({ id, content }: Pick<KnownPost, 'id' | 'content'>): void {
+    discardDraft(id, (draft) => isEqual(draft.content, content)).catch((error) => {
+      markHandled(error);
+      if (!isServerRejection(error)) retryBackOnline(() => discardOutdated({ id, content }));
+    });
+  }
+
   /** Resolves to the new draft's id, or to nothing if there is too little to save. */
   async function create(): Promise<number | undefined> {
     const { state, saved, isPrivate, setSaved, dispatch } = now();
@@ -58,16 +67,13 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     const content = saved ? carriedContent({ state, saved, form: state.form }) : state.content;
     const whole = { state: { ...state, content }, isPrivate };
     if (!requests.canCreate(whole)) return undefined;
-    const draft = await show(() => requests.create(whole));
+    const { draft, written: sent } = await show(() => requests.create(whole));
     if (!draft) return undefined;
     const { formId } = now().state;
-    if (formId !== state.formId && formId !== draft.form?.id) {
-      // The author has chosen another place meanwhile, and a stored post keeps its form.
-      const id = await create();
-      const isKnown = ({ content }: KnownPost) => isEqual(content, draft.content);
-      void discardDraft(draft.id, isKnown).catch(markHandled);
-      return id;
-    }
+    const hasOtherForm = formId !== sent.state.formId && formId !== draft.form?.id;
+    // The author has chosen another place meanwhile, and a stored post keeps its form.
+    if (hasOtherForm || sent.isPrivate !== isPrivate)
+      return create().finally(() => discardOutdated(draft));
     setSaved(draft);
     dispatch({ type: PostStateAction.setPostId, postId: draft.id });
     refetchDrafts();
