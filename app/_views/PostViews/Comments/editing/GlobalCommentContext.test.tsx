@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { isWorkKept, keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { signInAs } from 'app/testing/renderAs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -12,10 +13,13 @@ import {
 import { StrictMode } from 'react';
 import { expect, it } from 'vitest';
 import { GlobalCommentContextProvider, useEditingState } from './GlobalCommentContext';
+import { keptComment } from './keptComment';
 
-/** What a screen shows of a post: its comments, and a plain box for a new one. */
+/** What a screen shows of a post: its comments, and a plain box for the one that is being written. */
 function Thread() {
-  const { change, publish, pending, state } = useEditingState(({ newComment }) => newComment);
+  const { change, publish, pending, state } = useEditingState(
+    ({ edits, activeCommentId, newComment }) => edits.get(activeCommentId ?? 0) ?? newComment,
+  );
   const { comments } = usePostComments().data;
   return (
     <>
@@ -53,7 +57,7 @@ async function openPost() {
   );
   const { rerender } = render(screens('list'));
   await screen.findByText('Green');
-  return { control, show: (...names: string[]) => rerender(screens(...names)) };
+  return { control, postId: post.id, show: (...names: string[]) => rerender(screens(...names)) };
 }
 
 const boxes = () => screen.getAllByRole<HTMLInputElement>('textbox').map(({ value }) => value);
@@ -80,6 +84,20 @@ it('the next screen goes on with a comment that is still being saved, and with i
   expect(boxes()).toEqual(['']);
   expect(control.calls('CreatePostCommentDraft')).toHaveLength(1);
   expect(control.calls('PublishPostComment')).toHaveLength(1);
+});
+
+it('words that another device has gone on with come back once', async () => {
+  const { control, postId, show } = await openPost();
+  write('<p>Mint tea</p>');
+  await waitFor(() => expect(control.calls('CreatePostCommentDraft')).toHaveLength(1));
+  await screen.findByText('Post');
+  show();
+  const written = (body: string) => ({ content: { body, attachments: [] } });
+  const [state, stored] = ['<p>Mint</p>', '<p>M</p>'].map(written);
+  keepAlso(keptComment(postId).name, { mode: 'add', activeCommentId: null, state, stored });
+  show('list');
+  await waitFor(() => expect(isWorkKept()).toBe(false));
+  expect(boxes()).toEqual(['<p>Mint tea</p>']);
 });
 
 it("a comment is not posted in the next member's name", async () => {

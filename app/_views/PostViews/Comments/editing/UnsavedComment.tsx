@@ -109,8 +109,11 @@ function Resumption({
     const isContinued =
       stored &&
       [stored, state].every((saved) => hasCommentContentChanged({ state: writing.state, saved }));
-    const body = contentOf(state).body;
-    writing.change({ ...contentOf(state), body: isContinued ? server.body + body : body });
+    const { body, attachments } = contentOf(state);
+    // There, it may have gone on from these words, if they were saved just as the page ended.
+    const isIncluded = server.body.startsWith(body.replace(/(<\/\w+>)+$/, ''));
+    const added = isIncluded ? '' : body;
+    writing.change({ attachments, body: isContinued ? server.body + added : body });
     onResumed();
   });
   return null;
