@@ -140,7 +140,7 @@ test.describe('with a line that loses an answer', () => {
     const timesSaid = () => said.filter((text) => text === 'Draft Saved!').length;
     await openAs(page, platform, 'jun');
     await loseAnswer(page, 'CreatePostDraft');
-    await startDraft(page, 'Plum cake');
+    await startDraft(page, 'Plum &amp; pear');
     await expect(composer(page).getByText('Draft Saved!')).toBeVisible();
     expect(control.calls('CreatePostDraft')).toHaveLength(1);
 

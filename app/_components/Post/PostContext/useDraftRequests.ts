@@ -65,7 +65,10 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
   async function find(sent: NewDraft, known: number[] = []) {
     const title = sent.state.content?.title?.trim() ?? '';
     const alike = (await fetchDrafts()).filter(
-      ({ id, content }) => !known.includes(id) && decodeHTML(content.title).trim() === title,
+      ({ id, content }) =>
+        !known.includes(id) &&
+        // Not every server encodes a title.
+        [content.title, decodeHTML(content.title)].some((stored) => stored.trim() === title),
     );
     const drafts = await Promise.all(alike.map(({ id }) => fetchPost(id)));
     return drafts.find((draft) => draft && isDraftOf(sent, draft, isSuperAdmin));
