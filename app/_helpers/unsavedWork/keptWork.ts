@@ -259,6 +259,15 @@ export function copyWork(copies: Copy[], isPageLeft: boolean) {
 export const keepAlso = (name: string, value: unknown) =>
   change(owner(), name, (versions) => [...versions, value]);
 
+/**
+ * Whether a text goes on from one that was kept, both HTML: the page may have ended just as that was saved,
+ * and another device has added to it since.
+ */
+export const goesOnFrom = (text: unknown, kept: unknown) =>
+  typeof text === 'string' &&
+  typeof kept === 'string' &&
+  text.startsWith(kept.replace(/(<\/\w+>)+$/, ''));
+
 /** What was kept when the member's last session ended, for the form that opens first. */
 export function useKeptWork<Work>(name: string, like: Work) {
   const [work] = useState(() => keptWork(name, like));

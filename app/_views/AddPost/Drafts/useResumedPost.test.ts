@@ -4,7 +4,10 @@ import { keepAlso } from 'app/_helpers/unsavedWork/keptWork';
 import { expect, test } from 'vitest';
 import { useResumedPost } from './useResumedPost';
 
-const draft = (title: string) => ({ id: 5, content: { title } });
+const draft = (title: string, text = '') => ({
+  id: 5,
+  content: { title, form: { text: { value: text } } },
+});
 const resume = (opened?: ReturnType<typeof draft>) =>
   renderHook(() => useResumedPost(opened)).result.current?.state;
 
@@ -23,4 +26,15 @@ test('text for a draft that went on elsewhere becomes another post', () => {
   keep();
   expect(resume(draft('Plum pie'))).toBeUndefined();
   expect(resume()).toMatchObject({ postId: null, folderId: 1, content: { title: 'Plum cake' } });
+});
+
+test('text that another device has added to is no other post', () => {
+  const state = {
+    postId: 5,
+    form: { fields: [{ name: 'text', type: 'textarea' }] },
+    content: { form: { text: { value: '<p>Still warm</p>' } } },
+  };
+  keepAlso(keptPost(5).name, { state, saved: draft('Plum', '<p>Still</p>'), isPrivate: false });
+  expect(resume(draft('Plum', '<p>Still warm, or cold</p>'))?.content).toEqual({ form: {} });
+  expect(resume()).toBeUndefined();
 });

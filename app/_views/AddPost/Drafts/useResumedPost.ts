@@ -1,8 +1,10 @@
 import { keepAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContext/keepAsNewPost';
 import { keptPost } from 'app/_components/Post/PostContext/keptPost';
-import { receiveDraft } from 'app/_components/Post/PostContext/receiveDraft';
+import { receiveDraft, takeParts } from 'app/_components/Post/PostContext/receiveDraft';
+import { savedValue } from 'app/_components/Post/PostContext/savedValue';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
+import { goesOnFrom } from 'app/_helpers/unsavedWork/keptWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -22,9 +24,12 @@ export function useResumedPost(opened?: PreFilledPost) {
     // HTML that the filter would change counts as another text, since both are kept then.
     const written = { state: kept.state, saved, isSuperAdmin: true };
     const { state, contested } = receiveDraft(written, opened);
-    return contested.length
-      ? { kept, isCurrent: false }
-      : { kept: { ...kept, state }, isCurrent: true };
+    const isCurrent = contested.every((name) =>
+      goesOnFrom(savedValue(opened, name), kept.state.content?.form?.[name]?.value),
+    );
+    return isCurrent
+      ? { kept: { ...kept, state: takeParts(state, opened, contested) }, isCurrent }
+      : { kept, isCurrent };
   });
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const { translate } = useTranslation();

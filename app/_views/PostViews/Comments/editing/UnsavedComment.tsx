@@ -2,7 +2,7 @@ import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContex
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
+import { goesOnFrom, keepWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
@@ -110,9 +110,7 @@ function Resumption({
       stored &&
       [stored, state].every((saved) => hasCommentContentChanged({ state: writing.state, saved }));
     const { body, attachments } = contentOf(state);
-    // There, it may have gone on from these words, if they were saved just as the page ended.
-    const isIncluded = server.body.startsWith(body.replace(/(<\/\w+>)+$/, ''));
-    const added = isIncluded ? '' : body;
+    const added = goesOnFrom(server.body, body) ? '' : body;
     writing.change({ attachments, body: isContinued ? server.body + added : body });
     onResumed();
   });
