@@ -396,6 +396,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   // Undo brings the selection back, too.
   ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
   ['<p>a b</p>', 'Home ArrowRight Control+b Backspace Control+z x', '<p>ax b</p>'],
+  ['a b', 'Control+a x y Home z Control+z w', '<p>wxy</p>'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],

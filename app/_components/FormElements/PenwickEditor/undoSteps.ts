@@ -1,4 +1,5 @@
 import { showCaret } from 'app/_helpers/scrollIntoView';
+import { textsIn } from './blocks';
 import type { Editor } from './createEditor';
 import { rangeOf } from './selection';
 
@@ -17,8 +18,12 @@ export function keepUndoSteps(editor: Editor) {
     editor.e.fire('afterGetValueFromEditor', data);
     return data.value;
   };
+  const area: HTMLElement = editor.editor;
   const updateStack = history.updateStack.bind(history);
   history.updateStack = (replace) => {
+    // Jodit would count what has been emptied as it remembers the caret's place, and not find that again.
+    const caret = document.getSelection()?.anchorNode;
+    for (const text of textsIn(area)) if (!text.data && text !== caret) text.remove();
     // Jodit would also make steps of invisible characters, kinds of spaces, and lines that hold the caret.
     if (visible(history.startValue.html) !== visible(editor.getNativeEditorValue()))
       return updateStack(replace);
@@ -27,7 +32,6 @@ export function keepUndoSteps(editor: Editor) {
   // Jodit would take what has changed by now for the state before the next change, without a step.
   editor.e.on('internalUpdate', () => history.updateStack(), { top: true });
   // It would join all changes of a second, wherever they are.
-  const area: HTMLElement = editor.editor;
   const endStep = () => {
     if (editor.getNativeEditorValue() !== history.startValue.html) history.updateStack();
   };
