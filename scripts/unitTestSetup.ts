@@ -37,7 +37,7 @@ globalThis.matchMedia = (media) =>
   });
 
 // Whoever has typed something has also pressed a key.
-Object.defineProperty(navigator, 'userActivation', { value: { hasBeenActive: true } });
+Object.assign(navigator, { userActivation: { hasBeenActive: true } });
 
 // The files that a worker runs share its page and its loaded modules. Each test leaves both as it
 // found them: signed out, at the first screen, with nothing stored, mounted or pending.
