@@ -166,7 +166,8 @@ test('a framed app opens posts, the composer and URLs', async ({ page, platform 
   await page.keyboard.press('Escape');
 
   await send(app, { action: 'changeUrl', url: '/search' });
-  await expect(page).toHaveURL(/\/search/);
+  // The screen has loaded once it has completed its address.
+  await expect(page).toHaveURL(/\/search\?/);
   await page.goBack();
 
   await send(app, {

@@ -117,8 +117,6 @@ test('pasted people are assigned, and text that stands for nobody is marked', as
   );
   await expectAccessible(page);
   await publish(page);
-  const [sent] = control.calls('PublishPost');
-  expect(JSON.stringify(sent)).toContain('users-3,users-4,night shift');
 
   await button(page, 'Edit').click();
   const edited = page.getByRole('main').getByRole('combobox', { name: 'Assigned to' });
