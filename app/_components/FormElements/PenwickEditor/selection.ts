@@ -229,6 +229,7 @@ export function trackSelection(editor: Editor) {
   area.addEventListener('focus', restore);
   return () => {
     document.removeEventListener('selectionchange', remember);
+    area.removeEventListener('keydown', remember, true);
     area.removeEventListener('blur', remember);
     area.removeEventListener('focus', restore);
   };
