@@ -12,20 +12,26 @@ import {
 } from 'app/vantor/hooks/posts/query/postComments/GlobalCommentsDataContext';
 import { StrictMode } from 'react';
 import { expect, it } from 'vitest';
+import { type EditingSnapshot, isUnsaved } from './CommentEditingStore';
 import { GlobalCommentContextProvider, useEditingState } from './GlobalCommentContext';
 import { keptComment } from './keptComment';
 
 /** What a screen shows of a post: its comments, and a plain box for the one that is being written. */
 function Thread() {
-  const { change, publish, pending, state } = useEditingState(
-    ({ edits, activeCommentId, newComment }) => edits.get(activeCommentId ?? 0) ?? newComment,
-  );
+  const writingIn = ({ edits, activeCommentId, newComment }: EditingSnapshot) =>
+    edits.get(activeCommentId ?? 0) ?? newComment;
+  const { change, publish, pending, state } = useEditingState(writingIn);
+  const isSaved = useEditingState((snapshot) => !isUnsaved(writingIn(snapshot)));
   const { comments } = usePostComments().data;
   return (
     <>
       <output>{comments.map(({ content }) => content.body).join()}</output>
       <input value={state.content.body ?? ''} onChange={(e) => change({ body: e.target.value })} />
-      <button type="button" onClick={() => publish().catch(() => {})}>
+      <button
+        type="button"
+        title={isSaved ? 'Saved' : ''}
+        onClick={() => publish().catch(() => {})}
+      >
         {pending ?? 'Post'}
       </button>
     </>
@@ -90,7 +96,7 @@ it('words that another device has gone on with come back once', async () => {
   const { control, postId, show } = await openPost();
   write('<p>Mint tea</p>');
   await waitFor(() => expect(control.calls('CreatePostCommentDraft')).toHaveLength(1));
-  await screen.findByText('Post');
+  await screen.findByTitle('Saved');
   show();
   const written = (body: string) => ({ content: { body, attachments: [] } });
   const [state, stored] = ['<p>Mint</p>', '<p>M</p>'].map(written);
