@@ -147,9 +147,12 @@ test('a newcomer joins, after a refusal that keeps their address', async ({
   await page.goto('/join');
   await field(page, 'E-mail').fill('kim+tea@else.example');
   await page.context().route('**/terms', (route) => route.fulfill({ body: 'Terms' }));
-  const terms = page.context().waitForEvent('page');
+  const opened = page.context().waitForEvent('page');
   await page.getByRole('link', { name: 'terms of use' }).click();
-  await (await terms).close();
+  const terms = await opened;
+  // The browser may not close a page that is still loading.
+  await expect(terms.getByText('Terms')).toBeVisible();
+  await terms.close();
   await expect(page.getByRole('checkbox')).not.toBeChecked();
   await page.getByRole('checkbox').check();
   await expectAccessible(page);
