@@ -5,6 +5,7 @@ import { found } from '../guards';
 import { inProcess } from '../inProcess';
 import { entriesOf } from '../store/inbox';
 import { type Post, unreadCounts } from '../store/posts';
+import { newRoom } from '../store/rooms';
 import { answerPost } from './answerPost';
 import { dayOf } from './occurrences';
 import { createDraft, deletePost } from './publishPost';
@@ -22,12 +23,20 @@ const event = (day: number, count: number, repeat = 'daily', rule = {}) => ({
     },
   },
 });
-const publish = ({ id }: Post, content: object, isRecurringTemplateSaveType: boolean) =>
+const publish = (
+  { id: postId }: Post,
+  content: object,
+  isRecurringTemplateSaveType: boolean,
+  folderId?: number,
+) =>
   platform.request(
     'ada',
     'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
     {
-      input: { postId: id, content, isRecurringTemplateSaveType, notifyPolicy: 'allMembers' },
+      input: {
+        ...{ postId, content, isRecurringTemplateSaveType, folderId },
+        notifyPolicy: 'allMembers',
+      },
     },
   );
 const current = () => seriesOf(platform.store, first).filter(({ deleted }) => !deleted);
@@ -170,6 +179,24 @@ test('an occurrence that was moved on its own stays as far from its place in the
   ]);
   await publish(first, { form: event(2, 4) }, true);
   expect(days()).toEqual([2, 3, 21, 5]);
+});
+
+test('an occurrence in a room of its own stays there until the series changes rooms', async () => {
+  const { store } = platform;
+  const home = found(store.folders.get(first.folderId ?? 0), 'Folder');
+  const folderIn = (roomId: number) => store.folders.add({ ...home, id: undefined, roomId }).id;
+  const roomIds = ['Board', 'Lounge'].map((name) => store.rooms.add(newRoom({ name })).id);
+  const [shelf, board, lounge] = [home.roomId, ...roomIds].map(folderIn);
+  const places = () => current().map(({ folderId }) => folderId);
+
+  await publish(nth(2), {}, false, board);
+  // Clients send the folder with every edit.
+  await publish(first, { title: 'Sail' }, true, home.id);
+  expect(places()).toEqual([home.id, home.id, board, home.id]);
+  await publish(first, {}, true, shelf);
+  expect(places()).toEqual([shelf, shelf, board, shelf]);
+  await publish(first, {}, true, lounge);
+  expect(places()).toEqual([lounge, lounge, lounge, lounge]);
 });
 
 test('an occurrence that was changed on its own takes only what the series changes', async () => {

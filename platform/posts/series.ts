@@ -127,12 +127,17 @@ const SHARED = ['title', 'coverAttachmentId', 'attachmentIds', 'tags', 'mentions
 function repeatEdit(actor: Actor, before: Post, after: Post, occurrence: Post): void {
   const { store, member } = actor;
   const folder = store.folders.get(after.folderId ?? 0);
-  if (folder) placePost(actor, occurrence, folder);
+  // One that was moved to another room on its own stays there, unless the whole event changes rooms.
+  const isInReach = before.roomId !== after.roomId || before.roomId === occurrence.roomId;
+  if (folder && before.folderId !== after.folderId && isInReach)
+    placePost(actor, occurrence, folder);
   occurrence.editedTimestamp = after.editedTimestamp;
   for (const key of SHARED) {
     if (!isDeepStrictEqual(before[key], after[key]))
       Object.assign(occurrence, { [key]: after[key] });
   }
+  // Another form may have a field of the same name that takes other values, such as files.
+  if (occurrence.formId !== after.formId) return;
   for (const [name, entry] of Object.entries(after.form)) {
     const isChanged = name !== 'event_datetime' && !isDeepStrictEqual(before.form[name], entry);
     if (isChanged && mayWriteField(store, occurrence, name, member)) occurrence.form[name] = entry;

@@ -173,7 +173,7 @@ export const postDrafts: Resolvers = {
         const folder = folderFor(context, input);
         for (const later of isForAll ? occurrencesAfter(context.store, post) : []) {
           editablePost(context, later.id);
-          if (folder) requireMayMove(context, later, folder);
+          if (folder && folder.roomId !== post.roomId) requireMayMove(context, later, folder);
         }
         requirePublishable(context, post, input, { before, isForAll });
         save(context, post, input);
