@@ -65,6 +65,15 @@ test('the phone dialog shows a late response, and picks go to its own field', as
   await expect(page.getByRole('button', { name: 'except for:', exact: true })).toBeVisible();
 });
 
+/** As if another tab were shown for a moment. */
+const lookAway = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of [true, false]) {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 test('an address that still stands in "To" is sent to, and half a name asked about', async ({
   page,
   platform: { control },
@@ -87,7 +96,10 @@ test('an address that still stands in "To" is sent to, and half a name asked abo
   await to.press('Backspace');
 
   // The chip is long enough to move the button that is being pressed.
-  await to.fill('marisol@tarn-thistle.example; thandi@tarn-thistle.example');
+  await to.fill('marisol@tarn-thistle.example; thandi@tarn-thistle.exam');
+  await lookAway(page);
+  await to.press('End');
+  await to.pressSequentially('ple');
   await publishButton(page).click();
   await expect(page).toHaveURL(/private_posts/);
   expect(control.calls('PublishPrivatePost')).toMatchObject([

@@ -12,7 +12,9 @@ type Finished = boolean | Element | null;
 
 /** What a form's inputs haven't reported yet. */
 export class PendingInputs {
-  readonly debounced = new Set<Pick<RateLimited<never>, 'flush' | 'isPending'>>();
+  readonly debounced = new Set<
+    Pick<RateLimited<never>, 'flush'> & { isPending: (goesOn: boolean) => boolean }
+  >();
   readonly unfinished = new Set<() => Finished>();
   /** How many inputs show what they can't report, so that the form's fields know nothing of it. */
   private refusedCount = 0;
@@ -27,9 +29,12 @@ export class PendingInputs {
     for (const input of [...this.debounced]) input.flush();
   }
 
-  /** The same, but each input renders its own changes, which others may build on. */
-  settle() {
-    for (const input of [...this.debounced]) if (input.isPending()) flushSync(input.flush);
+  /**
+   * The same, but each input renders its own changes, which others may build on. If the member `goesOn`
+   * typing, pickers keep the text that isn't confirmed yet.
+   */
+  settle(goesOn = false) {
+    for (const input of [...this.debounced]) if (input.isPending(goesOn)) flushSync(input.flush);
   }
 
   /** Returns a function for when the input has been corrected, or is gone. */

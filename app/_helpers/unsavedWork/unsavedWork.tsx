@@ -73,10 +73,11 @@ export function useUnsavedWork(isUnsaved: Work['isUnsaved'], options: Options = 
   }, [work, place]);
 }
 
-/** The unsaved work of some forms, with what was typed last. */
-function unsavedWork(isLost: (work: Work) => boolean = () => true): Work[] {
+/** The unsaved work of some forms, with what was typed last. Who only looks at another tab goes on typing. */
+function unsavedWork(isLost: (work: Work) => boolean = () => true, goesOn = false): Work[] {
   const lost = [...works].filter(({ current }) => isLost(current));
-  for (const place of new Set(lost.map(({ current }) => current.place))) place.inputs.settle();
+  for (const place of new Set(lost.map(({ current }) => current.place)))
+    place.inputs.settle(goesOn);
   return lost
     .map(({ current }) => current)
     .filter(({ isUnsaved }) => (typeof isUnsaved === 'function' ? isUnsaved() : isUnsaved));
@@ -259,6 +260,7 @@ function copyUnseenWork(event?: Event) {
   const isLossAgreed = isPageLeft && wasAsked;
   const work = unsavedWork(
     ({ keep, before }) => Boolean(keep) && isUnseen && (before === 'sessionEnd' || !isLossAgreed),
+    !isPageLeft,
   );
   const copies = work.flatMap(({ keep, before }) =>
     keep ? { name: keep.name, version: keep.read(), savesItself: before === 'sessionEnd' } : [],

@@ -43,7 +43,10 @@ export function useUnconfirmedText(field: UnconfirmedText) {
   // Who leaves with Back or a reload hasn't left the field before.
   useEffect(() => {
     const { debounced } = place.inputs;
-    const input = { isPending: () => true, flush: () => void latestTakeText.current() };
+    const input = {
+      isPending: (goesOn: boolean) => !goesOn,
+      flush: () => void latestTakeText.current(),
+    };
     debounced.add(input);
     return () => void debounced.delete(input);
   }, [place, latestTakeText]);
