@@ -61,12 +61,12 @@ interface Place {
 
 const isPlace = (key: string) => key === OLD_KEY || key.startsWith(PREFIX);
 
-/** This page's come first. */
+/** This page's come first. The copies of its own forms are only for the next page. */
 const allPlaces = (): Place[] => [
   ...stores().map((store) => ({ store, key: OWN_KEY })),
   ...stores().flatMap((store) =>
     Object.keys(store)
-      .filter((key) => isPlace(key) && key !== OWN_KEY)
+      .filter((key) => isPlace(key) && key !== OWN_KEY && key !== COPY_KEY)
       .map((key) => ({ store, key })),
   ),
 ];

@@ -151,6 +151,18 @@ test('a session that ends keeps the work for the same member, who may not get si
   expect(opened).toEqual(['my post', 'my other post', 'from another tab', 'my badge']);
 });
 
+/** What forms of these names open with on the tab's next page. */
+async function openNext(...names: string[]) {
+  vi.resetModules();
+  const { keptWork } = await import('./keptWork');
+  return names.map((name) => {
+    const work = keptWork(name, '');
+    const kept = work.read();
+    work.forget();
+    return kept;
+  });
+}
+
 const keptIn = (store: Storage) => Object.keys(store).some((key) => key.startsWith('keptWork '));
 
 /** As if the browser showed another tab, or this one again. */
@@ -159,26 +171,31 @@ function setHidden(isHidden: boolean) {
   fireEvent(document, new Event('visibilitychange'));
 }
 
-test('a hidden page has a copy of its work that only its tab can read, until it is seen', () => {
+test('a hidden page has a copy of its work that only its tab can read, until it is seen', async () => {
   const form = render(<Form name="room" text="Ide" />);
   for (const text of ['Idea', 'Ideas']) {
     form.rerender(<Form name="room" text={text} />);
     setHidden(true);
     expect([keptIn(localStorage), keptIn(sessionStorage)]).toEqual([false, true]);
     if (text === 'Idea') setHidden(false);
-    else expect(['room', 'room'].map(open)).toEqual(['Ideas', undefined]);
+    else
+      expect([open('room'), ...(await openNext('room', 'room'))]).toEqual([
+        undefined,
+        'Ideas',
+        undefined,
+      ]);
   }
   setHidden(false);
   expect(isWorkKept()).toBe(false);
 });
 
-test('a hidden page also copies what it renders a moment later', () => {
+test('a hidden page also copies what it renders a moment later', async () => {
   vi.useFakeTimers();
   cleanup();
   setHidden(true);
   render(<Form name="room" />);
   vi.runOnlyPendingTimers();
-  expect(open('room')).toBe('my room');
+  expect(await openNext('room')).toEqual(['my room']);
 });
 
 test('a hidden page drops its copy once the work is saved, and hands it over if the session ends', () => {
@@ -193,7 +210,7 @@ test('a hidden page drops its copy once the work is saved, and hands it over if 
   expect(['badge', 'badge'].map(open)).toEqual(['my badge', undefined]);
 });
 
-test('a page that ends keeps what saves itself, and the rest unless the browser has asked', () => {
+test('a page that ends keeps what saves itself, and the rest unless the browser has asked', async () => {
   const read = () => 'my comment';
   renderHook(() => useUnsavedWork(true, { before: 'sessionEnd', keep: { name: 'comment', read } }));
   const leave = () => {
@@ -205,11 +222,11 @@ test('a page that ends keeps what saves itself, and the rest unless the browser 
   fireEvent(window, new Event('pageshow'));
   expect(isWorkKept(), 'back in the same page').toBe(false);
   leave();
-  expect(['comment', 'badge'].map(open)).toEqual(['my comment', 'my badge']);
+  expect(await openNext('comment', 'badge')).toEqual(['my comment', 'my badge']);
   fireEvent(window, new Event('pageshow'));
   unload();
   leave();
-  expect(['comment', 'badge'].map(open)).toEqual(['my comment', undefined]);
+  expect(await openNext('comment', 'badge')).toEqual(['my comment', undefined]);
 });
 
 test('pages that end together keep the work of each, whatever they see of one another', async () => {
@@ -269,4 +286,16 @@ test('work lives where the session does, and signing out on purpose leaves none'
   keepAlso('post', 'in the tab');
   removeOldWork();
   expect([keptIn(localStorage), open('post')]).toEqual([false, 'in the tab']);
+});
+
+test('the phone app finds the copy of a hidden page at its next start, once', async () => {
+  window.deviceBridge = {} as never;
+  fireEvent(window, new Event('pageshow'));
+  render(<Form name="room" />);
+  setHidden(true);
+  sessionStorage.clear();
+  sessionStorage.setItem(MEMBER_ID, '1');
+  expect(open('room')).toBeUndefined();
+  expect(await openNext('room', 'room')).toEqual(['my room', undefined]);
+  delete window.deviceBridge;
 });
