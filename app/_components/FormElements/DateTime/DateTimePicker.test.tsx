@@ -44,9 +44,12 @@ test('a mistyped or disallowed date is explained and not reported', async () => 
     ['03/03/2090', 'The earliest possible date is 03/04/2090.'],
     ['02/30/2091', 'Enter a date as MM/DD/YYYY.'],
   ] as const) {
+    date.focus();
     type(date, text);
-    expect(screen.queryByRole('alert')).toBeNull();
+    // The window loses the focus, the field doesn't.
     fireEvent.blur(date);
+    expect(screen.queryByRole('alert')).toBeNull();
+    act(() => date.blur());
     screen.getByText(message);
     type(date, '');
     expect(screen.queryByRole('alert')).toBeNull();

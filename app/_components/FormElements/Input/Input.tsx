@@ -33,6 +33,7 @@ export function Input({
   prefix,
   lpIgnore,
   inputAria,
+  onBlur,
   'aria-label': ariaLabel,
   onError: _,
   ...rest
@@ -56,6 +57,10 @@ export function Input({
         },
       }}
       {...rest}
+      onBlur={(event) => {
+        // Who only looks at another tab or window hasn't left the field.
+        if (event.target !== document.activeElement) onBlur?.(event);
+      }}
     />
   );
   if (!prefix) return field;
