@@ -14,6 +14,19 @@ async function openPickers(page: Page, platform: Platform) {
   await page.getByRole('button', { name: /nav-add-post$/ }).click();
 }
 
+/** Types a word as phones' keyboards do: it stays open, and each letter replaces all of it. */
+async function compose(page: Page, word: string) {
+  const keyboard = await page.context().newCDPSession(page);
+  for (let length = 1; length <= word.length; length++) {
+    await keyboard.send('Input.imeSetComposition', {
+      text: word.slice(0, length),
+      selectionStart: length,
+      selectionEnd: length,
+    });
+  }
+  await keyboard.send('Input.insertText', { text: word });
+}
+
 test('two pickers search and page without disturbing each other', async ({ page, platform }) => {
   await openPickers(page, platform);
   const first = page.getByRole('combobox', { name: 'Hide this element for:' });
@@ -35,7 +48,7 @@ test('two pickers search and page without disturbing each other', async ({ page,
   expect(JSON.stringify(platform.control.calls(SEARCH).slice(before))).not.toContain('hoshino');
 });
 
-test('the phone dialog shows a late response, and picks go to its own field', async ({
+test('the phone dialog shows a late response, takes composed words, and picks go to its own field', async ({
   page,
   platform,
 }) => {
@@ -48,7 +61,7 @@ test('the phone dialog shows a late response, and picks go to its own field', as
   release();
   await expect(options).toHaveCount(20);
 
-  await page.getByRole('dialog').last().getByRole('combobox').fill('hoshino');
+  await compose(page, 'hoshino');
   await expect(options).toHaveText([JUN]);
   await options.click();
   // Each takes a line of the field, and the list moves down.

@@ -1,6 +1,7 @@
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import type { FocusEventHandler, ReactNode, SyntheticEvent } from 'react';
 import type { PastedSearch } from './usePastedSearch';
+import type { Shared } from './useShared';
 
 /** Props common to all pickers. */
 export interface PickerProps {
@@ -61,5 +62,5 @@ export interface MultipleAutoCompleteProps extends PickerProps {
   /** The picker fills a dialog of its own, as on phones. */
   inMobileModal?: boolean;
   /** The typed text, if it outlives the picker. */
-  typed?: readonly [text: string, setText: (text: string) => void];
+  typed?: Shared<string>;
 }

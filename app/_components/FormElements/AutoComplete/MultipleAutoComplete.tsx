@@ -8,14 +8,20 @@ import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
 import { ErrorBanner } from 'lib/ui';
-import { type ClipboardEvent, type SyntheticEvent, useMemo, useState } from 'react';
+import {
+  type ClipboardEvent,
+  type SyntheticEvent,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import type { MultipleAutoCompleteProps } from './AutoCompleteProps';
 import { ComboBox } from './ComboBox';
 import { changedValue, NO_LIMIT } from './changedValue';
 import { generateUnknownOption, getDynamicOptions, type PickerRow } from './entries';
 import { pastedEntries } from './pastedEntries';
 import { type FreeText, typedEntries } from './typedEntries';
-import { useShared } from './useShared';
+import { createShared, useShared } from './useShared';
 import { useUnconfirmedText } from './useUnconfirmedText';
 import { useUnmatched } from './useUnmatched';
 
@@ -48,8 +54,9 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     pasted,
   } = props;
   const options = found ?? noOptions;
-  const own = useState('');
-  const [text, setText] = props.typed ?? own;
+  const [own] = useState(() => createShared(''));
+  const typed = props.typed ?? own;
+  const text = useSyncExternalStore(typed.subscribe, typed.get);
   const [pasteLimit, setPasteLimit] = useState<number>();
   /** What was found for the text before the last change. */
   const [outdated, setOutdated] = useState<SearchEntity[]>();
@@ -80,7 +87,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
     // MUI clears the text for Enter, which may take only some of it, and for a step to the chips.
     if (reason === 'createOption' || (reason === 'reset' && event)) return;
     if (reason === 'input' && isFull && next.length >= text.length) return;
-    setText(next);
+    typed.set(next);
     setPasteLimit(undefined);
     if (props.async) setOutdated(found);
     reportText(event, next, reason);
@@ -140,7 +147,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
 
   const { isMobile } = useMobileDesktopMedia();
   const { openModal } = useModal();
-  const picker = useShared({ ...props, typed: [text, setText] as const });
+  const picker = useShared<MultipleAutoCompleteProps>({ ...props, typed });
   const isCovered = isMobile && !disabled && !inMobileModal;
   const openDialog = () =>
     openModal(ModalType.mobileAutoComplete, { fullScreen: true, noAnimation: true }, { picker });
