@@ -1,5 +1,17 @@
 import type { Store } from './store';
-import type { Member } from './store/members';
+import { type Member, SUPPORT_ALIAS } from './store/members';
+
+/** A new member's tag in mentions: the name in their address, numbered if it is taken. */
+function aliasFor(store: Store, name: string) {
+  const taken = new Set([
+    SUPPORT_ALIAS,
+    ...store.members.all().map(({ alias }) => alias.toLowerCase()),
+  ]);
+  const base = name.replace(/[^\p{L}\p{N}._-]/gu, '');
+  let alias = base;
+  for (let number = 2; taken.has(alias.toLowerCase()); number++) alias = `${base}${number}`;
+  return alias;
+}
 
 /** Adds an external member without a password, named after their only address. */
 export function addMember(store: Store, address: string, details: Partial<Member> = {}): Member {
@@ -7,7 +19,7 @@ export function addMember(store: Store, address: string, details: Partial<Member
   const member = store.members.add({
     username: address,
     authType: 'local',
-    alias: address,
+    alias: aliasFor(store, name),
     firstName: name,
     lastName: '',
     displayName: name,

@@ -90,6 +90,19 @@ test("an invited member gets a link and their group's rooms, and loses those wit
   expect(room?.memberIds.has(id)).toBe(false);
 });
 
+test("an invited member's tag is free, and gives them no rights", async () => {
+  const { request, store } = inProcess();
+  const names = ['jun', 'appSupport', 'nia.o+tea'];
+  const inviteUsers = names.map((name) => ({ email: `${name}@else.example` }));
+  await request(
+    'ada',
+    'mutation ($input: SendUserInvitesInput!) { sendUserInvites(input: $input) }',
+    { input: { inviteUsers, roomIds: [], groupIds: [] } },
+  );
+  const newcomers = store.members.filter(({ username }) => username.endsWith('@else.example'));
+  expect(newcomers.map(({ alias }) => alias)).toEqual(['jun2', 'appSupport2', 'nia.otea']);
+});
+
 test('anybody invites into what they have, and gives no rights that they lack', async () => {
   const { colleague, request, store } = inProcess();
   const group = (name: string) => store.groups.find((one) => one.name === name)?.id;
