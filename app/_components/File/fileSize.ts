@@ -10,6 +10,8 @@ export function fileSize(bytes: number): string {
   return new Intl.NumberFormat(pageLanguage(), {
     style: 'unit',
     unit: UNITS[power],
+    // Short, it would be "186 byte".
+    unitDisplay: power ? 'short' : 'long',
     maximumFractionDigits: 1,
   }).format(bytes / STEP ** power);
 }
