@@ -93,10 +93,10 @@ function useMessageToAttendees(eventPostId: number): ListAction {
     openComposer(AddPostType.Private, {
       eventPostId,
       content: { title: `Re: ${saved?.content?.title ?? ''}` },
-      privatePostRecipients: attendees.map(({ user: { id, displayName } }) => ({
+      privatePostRecipients: attendees.map(({ user: { id, displayName, avatarSrc } }) => ({
         id,
         displayName,
-        avatarSrc: null,
+        avatarSrc,
       })),
     });
   return { labelId: 'send_message_to_attendees', icon: faComment, run };

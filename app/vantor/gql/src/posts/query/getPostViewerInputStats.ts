@@ -11,6 +11,7 @@ export const GET_POST_VIEWER_INPUT_STATS = graphql(`
           id
           status
           displayName
+          avatarSrc
           email
           alias
         }
