@@ -27,22 +27,34 @@ const phrases = new Map<string, PhraseId>([
   ['yes', 'yes'],
 ]);
 
+/** For the button that gives an answer, where that reads differently from the answer. */
+const actions = new Map<string, PhraseId>([
+  ['attending', 'answer_attend'],
+  ['not attending', 'answer_not_attend'],
+]);
+
 /**
  * Returns a function that words a stored value, such as a status, in the member's language. In
  * English, and if only the server knows the value, it is shown as it comes.
  */
 export function useValueText() {
   const { translate } = useTranslation();
-  return (value: string) => {
-    const id = isEnglish() ? undefined : phrases.get(value.toLowerCase());
+  return (value: string, isAction = false) => {
+    const key = value.toLowerCase();
+    const id = isEnglish() ? undefined : (isAction && actions.get(key)) || phrases.get(key);
     return id ? translate(id) : value;
   };
 }
 
 /** Words the labels of options that are stored values, such as "High". */
-export function useWordedOptions<Option extends { label: unknown }>(options: readonly Option[]) {
+export function useWordedOptions<Option extends { label: unknown }>(
+  options: readonly Option[],
+  isAction?: (option: Option) => boolean,
+) {
   const textOfValue = useValueText();
   return options.map((option) =>
-    typeof option.label === 'string' ? { ...option, label: textOfValue(option.label) } : option,
+    typeof option.label === 'string'
+      ? { ...option, label: textOfValue(option.label, isAction?.(option)) }
+      : option,
   );
 }

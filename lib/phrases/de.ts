@@ -195,8 +195,10 @@ export const de: OwnPhrases = {
   alt_post_id_help_use:
     'Mit einer ID kann dieser Beitrag als Voraussetzung für andere Schulungen und Termine gewählt werden.',
   answer_all_occurrences: 'Diesen und alle späteren: „%{label}“',
+  answer_attend: 'Zusagen',
   answer_checked_in: 'Eingecheckt',
   answer_none: 'Keine Antwort',
+  answer_not_attend: 'Absagen',
   answer_occurrences_question: 'Gilt deine Antwort für alle Termine der Serie oder nur für diesen?',
   answer_occurrences_title: 'Antwort: „%{label}“',
   answer_one_occurrence: 'Nur diesen Termin: „%{label}“',

@@ -192,8 +192,10 @@ export const en = {
   alt_post_id_help_use:
     'Add an ID to a post to add it to the list of available prerequisites for other training/events.',
   answer_all_occurrences: 'Set current and all future to "%{value}"',
+  answer_attend: 'Attending',
   answer_checked_in: 'Checked In',
   answer_none: 'No Response',
+  answer_not_attend: 'Not attending',
   answer_occurrences_question:
     'Do you want to mark all occurrences of this event, or only selected occurrence?',
   answer_occurrences_title: 'Setting event to "%{value}"',

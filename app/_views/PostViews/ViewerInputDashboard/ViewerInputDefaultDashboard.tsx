@@ -6,13 +6,14 @@ import { useMailedReport } from 'app/_components/Modals/useMailedReport';
 import { asEventDatetime } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { FieldType } from 'app/_components/Post/fieldTypes/FieldType';
 import type { DashboardProps } from 'app/_components/Post/fieldTypes/ViewerInput/DashboardSlot';
+import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/getOptions';
 import { filterOption, NOT_ANSWERED } from 'app/_components/Post/fieldTypes/ViewerInput/responses';
-import { useAnswerOptions } from 'app/_components/Post/fieldTypes/ViewerInput/useAnswerOptions';
 import { usePostContextState } from 'app/_components/Post/PostContext/PostContext';
 import { savedValue } from 'app/_components/Post/PostContext/savedValue';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { type PhraseId, useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
+import { useWordedOptions } from 'app/_translate/useValueText';
 import { useSendViewerInputReport } from 'app/vantor/hooks/posts/mutations/useSendViewerInputReport';
 import {
   usePostViewerInputStats,
@@ -34,7 +35,7 @@ export default function ViewerInputDefaultDashboard({ options: fieldOptions }: D
   const { saved: post } = usePostContextState();
   const followAnswer = useFollowAnswers();
   const { translate } = useTranslation();
-  const options = useAnswerOptions({ fieldOptions, isListLabel: true });
+  const options = useWordedOptions(getOptions({ fieldOptions, isListLabel: true }));
   if (!post) return null;
   const postId = post.id;
   const preset = dashboardMap[post.type ?? ''] ?? defaultDashboard;

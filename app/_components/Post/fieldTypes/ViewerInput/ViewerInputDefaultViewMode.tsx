@@ -1,6 +1,7 @@
 import { faInfoCircle } from '@fortawesome/free-solid-svg-icons';
 import { LabelField } from 'app/_components/FormElements/LabelField';
 import { Translate } from 'app/_translate';
+import { useWordedOptions } from 'app/_translate/useValueText';
 import { useQFrameTriggerTrainingComplete } from 'app/plugins/qFrame/useQFrameTriggerTrainingComplete';
 import { useSetViewerInput } from 'app/vantor/hooks/posts/mutations/useSetViewerInput';
 import { styled, T6 } from 'lib/styling';
@@ -13,7 +14,6 @@ import { getOptions } from './getOptions';
 import { CheckboxInput } from './inputs/CheckboxInput';
 import { RadioInput } from './inputs/RadioInput';
 import { TwoOptionsRadio } from './inputs/TwoOptionsRadio';
-import { useAnswerOptions } from './useAnswerOptions';
 import { useIsEditable } from './useIsEditable';
 import type { ViewerInputValue } from './ViewerInputValue';
 
@@ -72,7 +72,11 @@ function Answer({
   const { setViewerInput } = useSetViewerInput({ postId, formFieldId: id });
   const requiredFields = useRequiredFieldsContext();
   const Input = inputFor(fieldOptions);
-  const answers = useAnswerOptions({ fieldOptions });
+  const selectedValue = savedValue.viewer_input ?? fieldOptions?.defaultValue ?? 0;
+  const answers = useWordedOptions(
+    getOptions({ fieldOptions }),
+    ({ value }) => value !== selectedValue,
+  );
 
   if (overrideMessage) return <LabelField label={overrideMessage} />;
   if (!Input || !editable || !prerequisitesCompleted) return null;
@@ -86,12 +90,7 @@ function Answer({
     );
   }
   return (
-    <Input
-      {...rest}
-      options={answers}
-      selectedValue={savedValue.viewer_input ?? fieldOptions?.defaultValue ?? 0}
-      onClick={setViewerInput}
-    />
+    <Input {...rest} options={answers} selectedValue={selectedValue} onClick={setViewerInput} />
   );
 }
 
