@@ -187,20 +187,22 @@ export function movedTo(next: EventTimes, own: EventTimes, place: Place, change:
   return change({ ...moved, creator_timezone, recurring });
 }
 
+/** As many days from its place as it was, and at its own hour unless the series gets another. */
 function ownStart(
   next: EventTimes,
   own: EventTimes,
   place: Place,
   { allDayChecked }: Pick<EventTimes, 'allDayChecked'>,
 ) {
-  const clockOrDay = (seconds: number, times: Pick<EventTimes, 'creator_timezone'>) => {
-    const clock = clockOf(seconds, times);
-    return allDayChecked ? clock.toPlainDate().toPlainDateTime() : clock;
-  };
+  const [from, to] = [clockOf(place.slot, place), clockOf(next.start_datetime, next)];
   // An all-day event begins at midnight where it was last edited.
-  const start = clockOrDay(own.start_datetime, own.allDayChecked ? own : place);
-  return clockOrDay(next.start_datetime, next)
-    .add(clockOrDay(place.slot, place).until(start))
+  const start = clockOf(own.start_datetime, own.allDayChecked ? own : place);
+  // The series may have come to the same day.
+  const distance = to.toPlainDate().equals(start) ? { days: 0 } : from.toPlainDate().until(start);
+  const hour = from.toPlainTime().equals(to) ? start : to;
+  return to
+    .add(distance)
+    .withPlainTime(allDayChecked ? undefined : hour)
     .toZonedDateTime(zoned(next.start_datetime, next).timeZoneId);
 }
 

@@ -181,6 +181,34 @@ test('an occurrence that was moved on its own stays as far from its place in the
   expect(days()).toEqual([2, 3, 21, 5]);
 });
 
+// From Thursday the first on.
+const weekly = event(1, 5, 'weekly', { weekDays: 'TH' });
+type Step = [index: number, isForAll: boolean, changes: object];
+const starts = (day: number, hour: number) => ({ start_datetime: at(day, hour) });
+test.each<[what: string, steps: Step[], days: number[]]>([
+  [
+    'is in the evening, as all are later',
+    [
+      [1, false, starts(8, 19)],
+      [0, true, starts(1, 19)],
+    ],
+    [1, 8, 15, 22, 29],
+  ],
+  [
+    'is on a Friday, as all are later',
+    [
+      [1, false, starts(9, 10)],
+      [0, true, event(2, 5, 'weekly', { weekDays: 'FR' }).event_datetime.value],
+    ],
+    [2, 9, 16, 23, 30],
+  ],
+])('a series keeps its days and answers if one date %s', async (_, steps, expected) => {
+  await publish(first, { form: weekly }, true);
+  attend(nth(2));
+  for (const step of steps) await change(...step);
+  expect([days(), attended()]).toEqual([expected, [`01-${expected[2]}`]]);
+});
+
 test('an occurrence in a room of its own stays there until the series changes rooms', async () => {
   const { store } = platform;
   const home = found(store.folders.get(first.folderId ?? 0), 'Folder');
@@ -213,7 +241,7 @@ test('an occurrence that was changed on its own takes only what the series chang
   await publish(first, { form: at(1, [10, 11], { reminders: [5] }) }, true);
   await publish(nth(2), { form: at(3, [9, 13], { reminders: [60] }) }, false);
   await publish(first, { form: at(1, [12, 13], { reminders: [5], lockout: true }) }, true);
-  const expected = at(3, [11, 15], { reminders: [60], lockout: true });
+  const expected = at(3, [12, 16], { reminders: [60], lockout: true });
   expect(timesOf(nth(2))).toEqual(expected.event_datetime.value);
 });
 
