@@ -100,6 +100,13 @@ export function endsBeforeStart(times: EventTimes): boolean {
   return rule.until < dayOf(times.start_datetime, times);
 }
 
+/** The first days that a rule names from an event's start on. */
+const startsBy = (rule: Rule, times: EventTimes, count: number) =>
+  new RRuleTemporal({
+    rruleString: `${rruleOf(rule)};COUNT=${count}`,
+    dtstart: zoned(times.start_datetime, times),
+  }).all();
+
 /**
  * The times of the occurrences that follow an event, at the same clock times in its zone.
  * `earlier` occurrences count towards the rule's `count`. Throws for an invalid rule or zone.
@@ -107,18 +114,13 @@ export function endsBeforeStart(times: EventTimes): boolean {
 export function laterOccurrences(times: EventTimes, earlier = 0): EventTimes[] {
   const rule = times.recurring;
   if (!rule || rule === 'none') return [];
-  const first = zoned(times.start_datetime, times);
   const byDate = rule.until ? MAX_OCCURRENCES : DEFAULT_COUNTS[rule.repeat ?? ''];
   const total = Math.min(Number(rule.count || byDate), MAX_OCCURRENCES);
   const wanted = Math.trunc(total) - earlier - 1;
   if (wanted < 1) return [];
 
   // The event itself is always the first occurrence, even on a day that the rule doesn't name.
-  const starts = new RRuleTemporal({
-    rruleString: `${rruleOf(rule)};COUNT=${wanted + 1}`,
-    dtstart: first,
-  })
-    .all()
+  const starts = startsBy(rule, times, wanted + 1)
     .filter((start) => secondsOf(start) > times.start_datetime)
     .filter((start) => rule.count || !rule.until || start.toPlainDate().toString() <= rule.until)
     .slice(0, wanted);
@@ -134,14 +136,36 @@ export interface SeriesChange {
 export const hasNewEnd = ({ before, after }: SeriesChange) =>
   !isDeepStrictEqual(endOf(before), endOf(after));
 
+const patternOf = (times: EventTimes) => repeats(times) && rruleOf(Object(times.recurring));
+
 /** Whether an edited event still starts at the same time, and its rule names the same days. */
 export function keepsPlaces({ before, after }: SeriesChange): boolean {
   const placeOf = (times: EventTimes) => {
-    const { start_datetime: start, allDayChecked, recurring } = times;
-    const days = repeats(times) && rruleOf(Object(recurring));
-    return [allDayChecked ? dayOf(start, times) : start, days];
+    const { start_datetime: start, allDayChecked } = times;
+    return [allDayChecked ? dayOf(start, times) : start, patternOf(times)];
   };
   return isDeepStrictEqual(placeOf(before), placeOf(after));
+}
+
+/**
+ * Where an edited occurrence now stands in its series, for the later ones to go on from. Its place moves
+ * as far as the event, but stays if the rule doesn't name that day, until the event passes the next one.
+ */
+export function placeAfter(place: Place, { before, after }: SeriesChange): EventTimes {
+  if (!repeats(after)) return after;
+  const rule: Rule = Object(after.recurring);
+  const start = zoned(after.start_datetime, after);
+  const day = clockOf(place.slot, place).toPlainDate();
+  const toPlaceFrom = (times: EventTimes) =>
+    mover(after)(start.add(clockOf(times.start_datetime, times).toPlainDate().until(day)));
+
+  // A new rule begins with the event.
+  const moved = patternOf(before) === patternOf(after) ? toPlaceFrom(before) : after;
+  const [named] = startsBy(rule, moved, 1);
+  if (named && secondsOf(named) === moved.start_datetime) return moved;
+  const kept = toPlaceFrom(after);
+  const [next] = laterOccurrences({ ...kept, recurring: { ...rule, count: 2, until: null } });
+  return next && next.start_datetime <= after.start_datetime ? after : kept;
 }
 
 /** An occurrence as it would be if it had not been moved on its own. */

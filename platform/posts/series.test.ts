@@ -187,6 +187,30 @@ type Step = [index: number, isForAll: boolean, changes: object];
 const starts = (day: number, hour: number) => ({ start_datetime: at(day, hour) });
 test.each<[what: string, steps: Step[], days: number[]]>([
   [
+    'moves to the day before',
+    [
+      [1, true, starts(7, 10)],
+      [0, true, starts(1, 12)],
+    ],
+    [1, 7, 15, 22, 29],
+  ],
+  [
+    'was moved to the day before, and gets another hour',
+    [
+      [1, false, starts(7, 10)],
+      [1, true, starts(7, 12)],
+    ],
+    [1, 7, 15, 22, 29],
+  ],
+  [
+    'has moved to the day of another, which gets another hour',
+    [
+      [2, true, starts(8, 10)],
+      [1, true, starts(8, 12)],
+    ],
+    [1, 8, 15, 22, 29],
+  ],
+  [
     'is in the evening, as all are later',
     [
       [1, false, starts(8, 19)],

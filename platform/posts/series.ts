@@ -17,6 +17,7 @@ import {
   laterOccurrences,
   movedAlong,
   movedTo,
+  placeAfter,
   repeats,
 } from './occurrences';
 import type { PostChanges } from './publishPost';
@@ -32,8 +33,10 @@ export const seriesOf = (store: Store, { series }: Post) =>
         .sort((a, b) => slotOf(a) - slotOf(b))
     : [];
 
-export const occurrencesAfter = (store: Store, post: Post) =>
-  seriesOf(store, post).filter((other) => slotOf(other) > slotOf(post));
+export function occurrencesAfter(store: Store, post: Post): Post[] {
+  const all = seriesOf(store, post);
+  return all.slice(all.indexOf(post) + 1);
+}
 
 /** Rejects a rule that can't be expanded, before anything is changed. */
 export function requireValidRule(form: PostChanges['form'], edit?: SeriesEdit): void {
@@ -79,13 +82,15 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
   const times = timesOf(post);
   if (!times || (!post.series && !repeats(times))) return [];
   const existing = occurrencesAfter(store, post);
-  const earlier = seriesOf(store, post).filter((other) => slotOf(other) < slotOf(post));
+  const all = seriesOf(store, post);
+  const earlier = all.slice(0, all.indexOf(post));
   const { creator_timezone } = times;
   const place = { id: post.series?.id ?? post.id, creator_timezone, isLeading: false };
 
   const change = changer({ before: before ?? times, after: times });
-  const kept = byDay(existing, before ?? times, times);
-  const occurrences = laterOccurrences(times, earlier.length).map((next) => {
+  const placed = post.series && before ? placeAfter(post.series, { before, after: times }) : times;
+  const kept = byDay(existing, before ?? times, placed);
+  const occurrences = laterOccurrences(placed, earlier.length).map((next) => {
     const { start_datetime: slot } = next;
     const occurrence = kept.get(dayOf(slot, times)) ?? copyOf(store, post);
     const { series } = occurrence;
@@ -97,7 +102,9 @@ export function expandSeries(store: Store, post: Post, before = timesOf(post)): 
   const dropped = existing.filter((other) => !occurrences.includes(other));
   dropped.forEach(drop);
 
-  post.series = repeats(times) ? { ...place, slot: times.start_datetime, isSplit: false } : null;
+  const { start_datetime: slot } = placed;
+  const isSplit = slot !== times.start_datetime;
+  post.series = repeats(times) ? { ...place, slot, isSplit } : null;
   chooseLeader(store, earlier[0] ?? post);
   return [...occurrences, ...dropped];
 }

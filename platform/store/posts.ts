@@ -28,7 +28,7 @@ export interface Occurrence {
   creator_timezone?: string;
   /** The first occurrence stands for the series in the home feed and in unread counts. */
   isLeading: boolean;
-  /** It was edited on its own. */
+  /** It was edited on its own, or moved to a day that its rule does not name. */
   isSplit: boolean;
 }
 
