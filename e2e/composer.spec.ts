@@ -546,6 +546,11 @@ test('converts a draft to a private post and back, keeping its text and image', 
 
   await page.getByRole('tab', { name: 'Post' }).click();
   await button(page, 'Confirm').click();
+  await expect(picker(dialog(page), 'Room')).toBeVisible();
+  // No draft has the text now.
+  const prompt = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await prompt).dismiss();
   await pick(picker(dialog(page), 'Room'), 'Ideas');
   await button(page, 'Switch room').click();
   await publish(page);

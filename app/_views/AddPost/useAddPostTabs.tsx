@@ -53,13 +53,17 @@ export function useAddPostTabs({ defaultSelected }: { defaultSelected: number })
     post.setPublishingPost(true);
     try {
       const state = await post.getSettledState();
-      await discardDraft(postId, post.getDraftCheck(seen));
+      const isKnown = post.getDraftCheck(seen);
+      // Once the server may have deleted the draft, only this page has the text.
+      const contentUpdates = carriedContent({ state, saved });
+      dispatch({ type: PostStateAction.updateContent, contentUpdates });
       dispatch({ type: PostStateAction.setPostId, postId: null });
-      if (toPrivate) {
-        const contentUpdates = carriedContent({ state, saved });
-        post.setSaved(null);
-        dispatch({ type: PostStateAction.updateContent, contentUpdates });
-      } else setTimeout(() => lockedRoom.current.changePrivateLockedRoom(), CHANGE_ROOM_DELAY);
+      await discardDraft(postId, isKnown).catch((error) => {
+        dispatch({ type: PostStateAction.setPostId, postId });
+        throw error;
+      });
+      if (toPrivate) post.setSaved(null);
+      else setTimeout(() => lockedRoom.current.changePrivateLockedRoom(), CHANGE_ROOM_DELAY);
       select(toPrivate);
     } finally {
       post.setPublishingPost(false);

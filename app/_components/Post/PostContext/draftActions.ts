@@ -95,7 +95,8 @@ export function draftActions(now: () => WrittenDraft, composer: Readonly<RefObje
       // `isPostEdited` may lag behind: on a busy device, the last change hasn't rendered yet.
       const { state, saved, isSuperAdmin } = now();
       if (leftOut(state).length) return true;
-      if (!saved) return hasOwnContent(state);
+      // A draft of the other kind is deleted before there is a new one.
+      if (!saved || !state.postId) return hasOwnContent(state);
       return draft().savingDraft || checkIfPostIsEdited({ state, saved, isSuperAdmin });
     },
 
