@@ -481,7 +481,10 @@ test('a reply waits for its upload, and can be discarded', async ({ page, platfo
   release();
   await expect(notice).toBeHidden();
 
+  const discard = platform.control.hold('DeletePostComment');
   await button(page, 'Discard draft').click();
+  await expect(page.getByText('One moment, please')).toBeVisible();
+  discard();
   await expect(page.getByText('Draft discarded')).toBeVisible();
   await expect(button(page, 'Reply to Jun')).toBeFocused();
   await expect(page.locator('[data-comment-id]')).toHaveCount(2);

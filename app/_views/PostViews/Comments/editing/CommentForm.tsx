@@ -178,7 +178,11 @@ function Fields({ writing, placeholder, autofocus, submit, dismiss, onReady }: L
           />
         </Buttons>
       </Actions>
-      {pending === 'publish' && <SavingToast message={`${submit.pendingText}...`} />}
+      {pending && (
+        <SavingToast
+          message={pending === 'publish' ? `${submit.pendingText}...` : translate('please_wait')}
+        />
+      )}
     </Form>
   );
 }
