@@ -2,7 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostMode } from 'app/_components/Post/PostContext/types';
 import { type SessionKeys, sessionChanged } from 'app/_helpers/auth/sessionChanged';
+import { SIGN_OUT } from 'app/_helpers/inAppPath';
 import { isWorkKept, keepAlso } from 'app/_helpers/unsavedWork/keptWork';
+import { isReturnGuarded } from 'app/_helpers/unsavedWork/unsavedWork';
 import { getWirecall } from 'app/_helpers/wirecall';
 import { signInAs } from 'app/testing/renderAs';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
@@ -104,6 +106,19 @@ it('words that another device has gone on with come back once', async () => {
   show('list');
   await waitFor(() => expect(isWorkKept()).toBe(false));
   expect(boxes()).toEqual(['<p>Mint tea</p>']);
+});
+
+it('a sign-out asks about words that are still being saved, but not about an emptied box', async () => {
+  const { control } = await openPost();
+  const release = control.hold('CreatePostCommentDraft');
+  const asks = ['Mint', '', 'Sage'].map((text) => {
+    write(text);
+    return isReturnGuarded(SIGN_OUT);
+  });
+  expect(asks).toEqual([true, false, true]);
+  release();
+  await screen.findByTitle('Saved');
+  expect(isReturnGuarded(SIGN_OUT)).toBe(false);
 });
 
 it("a comment is not posted in the next member's name", async () => {

@@ -25,7 +25,7 @@ const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSn
  * a reload or the end of the session can take their last words. It keeps them for the next visit.
  */
 export function UnsavedComment({ postId }: { postId: number }) {
-  const { getSnapshot, isUploading, subscribe } = useCommentEditing();
+  const { getSnapshot, isUploading, isSaving: hasRequests, subscribe } = useCommentEditing();
   const { isShown } = useCommentThread();
   const [kept] = useState(() => keptComment(postId));
   const isUnsaved = () => isLost(writingIn(getSnapshot()));
@@ -45,6 +45,8 @@ export function UnsavedComment({ postId }: { postId: number }) {
   useUnsavedWork(isUploading);
   useUnsavedWork(() => isUnsaved() && !isSaving(), { keep });
   useUnsavedWork(isSaving, { before: 'sessionEnd', keep });
+  // Signing out on purpose ends the requests, and keeps nothing.
+  useUnsavedWork(hasRequests, { before: 'signOut' });
 
   /** A closed post goes on saving, but the page may be closed too before the line is back. */
   function keepUntilSaved() {
