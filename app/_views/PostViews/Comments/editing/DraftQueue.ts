@@ -71,7 +71,7 @@ export class DraftQueue {
   /** The last version from the server, which edits are made on. */
   base: CommentState = { content: {} };
   /** What was sent and got no answer. It may still arrive, even after later saves. */
-  private unanswered: CommentState[] = [];
+  unanswered: CommentState[] = [];
   /** The newest text, until the server has it. */
   private unsaved?: Draft;
   /** The last save has failed: the next change, the line or the publication sends it again. */
@@ -167,7 +167,9 @@ export class DraftQueue {
 
   private async store(draft: Draft): Promise<number> {
     if (this.id === undefined) {
+      this.unanswered = [...this.unanswered, draft];
       const { saved, written } = await this.requests.create(draft);
+      this.unanswered = [];
       this.id = saved.id;
       this.base = saved;
       this.setStored(written);

@@ -2,7 +2,7 @@ import { keepTextAsNewPost, TEXT_IS_KEPT } from 'app/_components/Post/PostContex
 import { useSnackbar } from 'app/_components/ToastNotifications/useSnackbar';
 import { isLoggedIn } from 'app/_helpers/auth/utils';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { goesOnFrom, keepWork } from 'app/_helpers/unsavedWork/keptWork';
+import { keepWork } from 'app/_helpers/unsavedWork/keptWork';
 import { useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import {
@@ -13,9 +13,9 @@ import { useIsPostGone } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { useReadPost } from 'app/vantor/hooks/posts/query/useReadPost';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { type EditingSnapshot, isLost, savesItself } from './CommentEditingStore';
-import { contentOf, hasCommentContentChanged, hasContent, ModeTypes } from './commentState';
+import { contentOf, hasContent, ModeTypes } from './commentState';
 import { useCommentEditing } from './GlobalCommentContext';
-import { type Interrupted, keptComment } from './keptComment';
+import { type Interrupted, keptComment, resume } from './keptComment';
 
 const writingIn = ({ activeCommentId, globalMode, newComment, edits }: EditingSnapshot) =>
   (globalMode === ModeTypes.edit && edits.get(activeCommentId ?? 0)) || newComment;
@@ -39,7 +39,8 @@ export function UnsavedComment({ postId }: { postId: number }) {
     const { activeCommentId, globalMode: mode } = getSnapshot();
     const { state, queue, rival } = writingIn(getSnapshot());
     // Until the writer has decided, the rival counts as written since.
-    return { mode, activeCommentId, state, stored: rival ? state : queue.stored };
+    const { stored, unanswered } = rival ? {} : queue;
+    return { mode, activeCommentId, state, stored, unanswered };
   };
   const keep = { name: kept.name, read };
   useUnsavedWork(isUploading);
@@ -81,17 +82,18 @@ export function UnsavedComment({ postId }: { postId: number }) {
     kept.forget();
     setInterrupted(undefined);
   }
-  return interrupted && <Resumption {...interrupted} onResumed={onResumed} />;
+  return interrupted && <Resumption interrupted={interrupted} onResumed={onResumed} />;
 }
 
 /** Goes on with an interrupted comment, as soon as the thread has what it belongs to. */
 function Resumption({
-  mode,
-  activeCommentId,
-  state,
-  stored,
+  interrupted,
   onResumed,
-}: Interrupted & { onResumed: () => void }) {
+}: {
+  interrupted: Interrupted;
+  onResumed: () => void;
+}) {
+  const { mode, activeCommentId } = interrupted;
   const { getSnapshot, switchMode } = useCommentEditing();
   const { getComment } = useCommentThread();
   const { loading, commentDrafts: draft } = usePostComments();
@@ -106,14 +108,7 @@ function Resumption({
     if (isAnswer && draft) switchMode(draft, ModeTypes.edit);
     else if (target) switchMode(target, mode);
     const writing = writingIn(getSnapshot());
-    const server = contentOf(writing.state);
-    // Unless this is what was sent last, it was continued on another device: neither may be lost.
-    const isContinued =
-      stored &&
-      [stored, state].every((saved) => hasCommentContentChanged({ state: writing.state, saved }));
-    const { body, attachments } = contentOf(state);
-    const added = goesOnFrom(server.body, body) ? '' : body;
-    writing.change({ attachments, body: isContinued ? server.body + added : body });
+    writing.change(resume(interrupted, writing.state));
     onResumed();
   });
   return null;
