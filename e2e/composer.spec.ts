@@ -453,6 +453,29 @@ for (const folder of ['Talk', 'Trials']) {
   });
 }
 
+for (const [width, name, option] of [
+  [1300, 'Folder', 'Trials'],
+  [390, 'Room', 'Ideas'],
+] as const) {
+  test(`a post’s place can be chosen just as its draft arrives: ${name}`, async ({
+    page,
+    platform,
+  }) => {
+    await page.setViewportSize({ width, height: 800 });
+    await openAs(page, platform, 'jun');
+    const release = platform.control.hold('CreatePostDraft');
+    await startPost(page, { room: 'R&D', folder: 'Talk', title: 'Plum cake' });
+    const saving = composer(page).getByText('Saving draft');
+    await expect(saving).toBeVisible();
+    await pick(picker(composer(page), name), option, async () => {
+      release();
+      await expect(saving).toBeHidden();
+    });
+    await publish(page);
+    await expect(page.getByRole('article')).toContainText(option);
+  });
+}
+
 test('a text stays in its field when the form gets a required one above it', async ({
   page,
   platform,

@@ -16,13 +16,17 @@ export const textEditor = (page: Page) => composer(page).locator('[contenteditab
 export const publishButton = (page: Page) =>
   composer(page).getByRole('button', { name: 'Publish', exact: true });
 
-/** Chooses an option in a picker. On a phone the typing goes to the picker's own dialog. */
-export async function pick(picker: Locator, option: string) {
+/**
+ * Chooses an option in a picker. On a phone the typing goes to the picker's own dialog. Something else may
+ * happen once the list is open.
+ */
+export async function pick(picker: Locator, option: string, meanwhile?: () => Promise<unknown>) {
   const page = picker.page();
   // On a phone the input is inert, under a button that opens the dialog.
   const isCovered = await picker.evaluate((input) => Boolean(input.closest('[inert]')));
   await picker.click({ force: isCovered });
   await expect(page.getByRole('option').first()).toBeVisible();
+  await meanwhile?.();
   await page.keyboard.type(option);
   await page.getByRole('option', { name: option }).first().click();
 }

@@ -49,6 +49,8 @@ export interface PickerProps {
   /** Fetches the next page of options; undefined when there is none. */
   fetchMore?: () => Promise<unknown>;
   onFocus?: FocusEventHandler<HTMLInputElement>;
+  /** Called when the list opens. Returns a function for when it has closed. */
+  onOpen?: () => () => void;
   /** Called once the focus has left, or the dialog has closed that stands for the field. */
   onLeave?: () => void;
   /** Called with the typed text, debounced. */

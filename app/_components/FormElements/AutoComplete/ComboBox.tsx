@@ -52,6 +52,7 @@ interface ComboBoxProps {
   onInputChange: (event: SyntheticEvent | null, text: string, reason: string) => void;
   onPaste: ClipboardEventHandler;
   onFocus?: FocusEventHandler<HTMLInputElement>;
+  onOpen?: () => () => void;
   onBlur: FocusEventHandler<HTMLInputElement>;
 }
 
@@ -62,7 +63,7 @@ const all = (rows: PickerRow[]) => rows;
 
 /** A text field with chips in it, and the list that opens below. */
 function ComboBoxControl(props: ComboBoxProps & ControlProps) {
-  const { value, disabled = false, isFull, inMobileModal, onPropose, onFocus } = props;
+  const { value, disabled = false, isFull, inMobileModal, onPropose, onFocus, onOpen } = props;
   const labelId = useFieldLabel();
   const combo = useAutocomplete<PickerRow, true, false, true>({
     multiple: true,
@@ -83,6 +84,9 @@ function ComboBoxControl(props: ComboBoxProps & ControlProps) {
     onInputChange: props.onInputChange,
   });
   useExtraRender(combo.popupOpen, props.rows, props.text, value);
+  // The dialog is there for the list, even if that has closed.
+  const isOpen = inMobileModal || combo.popupOpen;
+  useEffect(() => (isOpen ? onOpen?.() : undefined), [isOpen, onOpen]);
   const input = combo.getInputProps();
   const rows = combo.groupedOptions;
   const name = { 'aria-labelledby': labelId, 'aria-label': props['aria-label'] };

@@ -187,6 +187,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
           onInputChange={changeText}
           onPaste={paste}
           onFocus={props.onFocus}
+          onOpen={props.onOpen}
           onBlur={unconfirmed.onBlur}
         />
       </div>

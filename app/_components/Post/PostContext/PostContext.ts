@@ -26,6 +26,11 @@ export interface PostContextValue {
   /** Creates the draft immediately. */
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   createUpdatePostDraft: () => Promise<void>;
+  /**
+   * Call it when a list opens that offers other places for the post. Until the returned function is called,
+   * a draft that is being created fixes none.
+   */
+  choosePlace: () => () => void;
   saved: KnownPost | null;
   setSaved: (post: KnownPost | null) => void;
   preFilledPost: PreFilledPost | null;
@@ -127,6 +132,7 @@ export const PostContext = createContext<PostContextValue>({
   dispatch: warn,
   createPostDraftByTypeReturnPostId: async () => void warn(),
   createUpdatePostDraft: async () => warn(),
+  choosePlace: () => warn,
   saved: null,
   setSaved: warn,
   preFilledPost: null,

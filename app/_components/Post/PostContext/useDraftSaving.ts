@@ -92,6 +92,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
     endedDraft,
     news,
     hasUnreadNotice: !isRead,
+    choosePlace: draft.choosePlace,
     createPostDraftByTypeReturnPostId: autosaver.create,
     createUpdatePostDraft: autosaver.save,
     ...actions,

@@ -14,6 +14,7 @@ import type { PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
 import { useDraftStatus } from './useDraftStatus';
 import { type OpenDraft, useDraftVersions } from './useDraftVersions';
+import { usePlaceChoice } from './usePlaceChoice';
 import { useRefetchDrafts } from './useRefetchDrafts';
 import { useSaveStatus } from './useSaveStatus';
 
@@ -45,6 +46,7 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
   const { statusOf, isOpen, ...status } = useDraftStatus(written, now);
   const { getChanges, addUnanswered, ...versions } = useDraftVersions(written, now);
   const { show, ...saving } = useSaveStatus(written.isPrivate);
+  const { choosePlace, placeChosen } = usePlaceChoice();
   const fetchPost = useFetchPost();
   const discardDraft = useDeleteDraft();
   const refetchDrafts = useRefetchDrafts();
@@ -69,10 +71,11 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     if (!requests.canCreate(whole)) return undefined;
     const { draft, written: sent } = await show(() => requests.create(whole));
     if (!draft) return undefined;
+    await placeChosen();
     const { formId } = now().state;
     const hasOtherForm = formId !== sent.state.formId && formId !== draft.form?.id;
     // The author has chosen another place meanwhile, and a stored post keeps its form.
-    if (hasOtherForm || sent.isPrivate !== isPrivate)
+    if (hasOtherForm || sent.isPrivate !== now().isPrivate)
       return create().finally(() => discardOutdated(draft));
     setSaved(draft);
     dispatch({ type: PostStateAction.setPostId, postId: draft.id });
@@ -146,5 +149,5 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     }
   }
 
-  return { ...saving, ...status, ...versions, create, update, publish };
+  return { ...saving, ...status, ...versions, choosePlace, create, update, publish };
 }

@@ -21,7 +21,7 @@ interface FolderAutoCompleteProps {
 
 /** Picks the post's folder, and with it the form. An only folder is chosen without a picker. */
 export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoCompleteProps) {
-  const { state, saved, dispatch, setPostNotificationInfo } = usePostContextState();
+  const { state, saved, dispatch, choosePlace, setPostNotificationInfo } = usePostContextState();
   const {
     data: room,
     loading,
@@ -101,6 +101,7 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
       options={options}
       value={value}
       onStateChange={change}
+      onOpen={choosePlace}
     />
   );
 }

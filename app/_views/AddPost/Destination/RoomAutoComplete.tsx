@@ -15,7 +15,7 @@ const EVENT_ROOMS = { roomsICanPostIn: 1, eventRooms: 1 };
 
 /** Picks the post's room. Once the post is stored, the room only changes through a dialog. */
 export function RoomAutoComplete({ filterEventRooms }: { filterEventRooms?: boolean }) {
-  const { state, saved, preFilledPost, dispatch } = usePostContextState();
+  const { state, saved, preFilledPost, dispatch, choosePlace } = usePostContextState();
   const { changeLockedRoom } = useChangeLockedRoom();
   useRoomOfUrl();
 
@@ -39,6 +39,7 @@ export function RoomAutoComplete({ filterEventRooms }: { filterEventRooms?: bool
       onStateChange={(entries) =>
         dispatch({ type: PostStateAction.setRoomId, roomId: chosenId(entries) })
       }
+      onOpen={choosePlace}
       disabled={isLocked}
       allowChangeOption={isLocked}
       changeOptionCallback={changeLockedRoom}
