@@ -22,6 +22,12 @@ const picker = (scope: Locator, name: string) => scope.getByRole('combobox', { n
 const closeComposer = (page: Page) => button(composer(page), 'Close').click();
 const expectClosed = (page: Page) => expect(composer(page)).toHaveAttribute('inert');
 
+/** The titles of jun's drafts, as the server has them. */
+async function titlesOfDrafts(page: Page, platform: Platform) {
+  const query = `{ getPostList(input: { type: "drafts" }) { postList { content { title } } } }`;
+  return JSON.stringify(await requestAs(page, platform, 'jun', query));
+}
+
 /** Starts a post and waits until its draft exists. */
 async function startDraft(page: Page, title: string) {
   await startPost(page, { room: 'Ideas', title });
@@ -447,11 +453,36 @@ for (const folder of ['Talk', 'Trials']) {
     await publish(page);
     await expect(page.getByRole('article')).toContainText(`> ${folder}`);
     await expect(page.getByRole('article')).toContainText('Still warm');
-    const query = `{ getPostList(input: { type: "drafts" }) { postList { content { title } } } }`;
-    const drafts = async () => JSON.stringify(await requestAs(page, platform, 'jun', query));
-    await expect.poll(drafts).not.toContain('Plum cake');
+    await expect.poll(() => titlesOfDrafts(page, platform)).not.toContain('Plum cake');
   });
 }
+
+test('a draft stays while another room refuses the post, until its author discards it', async ({
+  page,
+  platform,
+  platform: { control },
+}) => {
+  await openAs(page, platform, 'jun');
+  const release = control.hold('CreatePostDraft');
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await expect.poll(() => control.calls('CreatePostDraft')).toHaveLength(1);
+  await pick(picker(composer(page), 'Room'), 'R&D');
+  await pick(picker(composer(page), 'Folder'), 'Trials');
+  control.fail('CreatePostDraft', { message: 'The room is closed', times: Infinity });
+  release();
+  await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+  await titleInput(page).fill('Plum pie');
+  await expect.poll(() => JSON.stringify(control.calls('CreatePostDraft'))).toContain('pie');
+  expect(await titlesOfDrafts(page, platform)).toContain('Plum cake');
+  await expireSession(page, control);
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await expect(titleInput(page)).toHaveValue('Plum pie');
+  await closeComposer(page);
+  await button(dialog(page), 'Discard draft').click();
+  await expectClosed(page);
+  expect(await titlesOfDrafts(page, platform)).not.toContain('Plum cake');
+});
 
 for (const [width, name, option] of [
   [1300, 'Folder', 'Trials'],

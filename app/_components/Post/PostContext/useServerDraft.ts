@@ -9,7 +9,6 @@ import { markHandled } from 'app/vantor/hooks/shared/mutationFailures';
 import { carriedContent } from './carriedContent';
 import { asSent } from './draftStatus';
 import { hasDropped } from './receiveForm';
-import { type PostAction, PostStateAction } from './reducer';
 import type { PostEditorState, PostMode } from './types';
 import { useDraftRequests } from './useDraftRequests';
 import { useDraftStatus } from './useDraftStatus';
@@ -20,7 +19,6 @@ import { useSaveStatus } from './useSaveStatus';
 
 export interface WrittenDraft extends OpenDraft {
   mode: PostMode;
-  dispatch: (action: PostAction) => void;
   isPrivate: boolean;
   notifyPolicy: string;
   refreshForm: () => Promise<boolean>;
@@ -61,7 +59,7 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
 
   /** Resolves to the new draft's id, or to nothing if there is too little to save. */
   async function create(): Promise<number | undefined> {
-    const { state, saved, isPrivate, setSaved, dispatch } = now();
+    const { state, saved, isPrivate, setSaved, setState } = now();
     // A private draft is becoming a room's post, and the member is being asked for the room.
     if (saved?.isPrivate && !isPrivate) return undefined;
     if (status.isPublished()) return undefined;
@@ -72,13 +70,17 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     const { draft, written: sent } = await show(() => requests.create(whole));
     if (!draft) return undefined;
     await placeChosen();
-    const { formId } = now().state;
+    const { outdated, ...current } = now().state;
+    if (outdated) discardOutdated(outdated);
+    const { formId } = current;
     const hasOtherForm = formId !== sent.state.formId && formId !== draft.form?.id;
     // The author has chosen another place meanwhile, and a stored post keeps its form.
-    if (hasOtherForm || sent.isPrivate !== now().isPrivate)
-      return create().finally(() => discardOutdated(draft));
+    if (hasOtherForm || sent.isPrivate !== now().isPrivate) {
+      setState({ ...current, outdated: { id: draft.id, content: draft.content } });
+      return create();
+    }
     setSaved(draft);
-    dispatch({ type: PostStateAction.setPostId, postId: draft.id });
+    setState({ ...current, postId: draft.id });
     refetchDrafts();
     return draft.id;
   }

@@ -9,6 +9,7 @@ import type { DraftNews } from 'app/_components/Post/PostContext/useDraftVersion
 import { showNews } from 'app/_components/Post/PostFormFields/showNews';
 import { useDiscardDraft } from 'app/_components/Post/useDiscardDraft';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { isEqual } from 'app/_helpers/isEqual';
 import { PendingInputsContext } from 'app/_helpers/unsavedWork/pendingInputs';
 import { leaveFreely, useUnsavedWork } from 'app/_helpers/unsavedWork/unsavedWork';
 import { useTranslate } from 'app/_translate';
@@ -68,8 +69,10 @@ export function useAddOnDraftCloseConfirmModal({ isClone }: { isClone: boolean }
     // Stop the autosave, which would otherwise run once more on unmount.
     setPublishingPost(true);
     try {
-      const { postId } = await getSettledState();
+      const { postId, outdated } = await getSettledState();
       if (postId) await deleteDraft(postId, getDraftCheck(seen));
+      else if (outdated)
+        await deleteDraft(outdated.id, ({ content }) => isEqual(content, outdated.content));
     } catch (error) {
       setPublishingPost(false);
       throw error;
