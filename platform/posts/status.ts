@@ -2,7 +2,14 @@ import { DAY, HOUR, secondsNow } from '../clock';
 import type { Store } from '../store';
 import type { Member } from '../store/members';
 import type { Post } from '../store/posts';
-import { hasSharedState, isTask, progressOf, stateFor } from '../tasks/taskState';
+import {
+  assigneesOf,
+  hasSharedState,
+  isTask,
+  progressOf,
+  stateFor,
+  stateOf,
+} from '../tasks/taskState';
 import { valueFor } from './fieldAccess';
 import { dayOf, type EventTimes } from './occurrences';
 
@@ -58,9 +65,13 @@ export function statusOf(store: Store, post: Post, reader: Member): string | und
   if (post.status === 'pending') return 'Pending approval';
   const answer = answerOf(store, post, reader);
   switch (typeOf(store, post)) {
-    case 'task':
-      if (hasSharedState(store, post)) return TASK_STATUS[stateFor(store, post, reader.id)];
+    case 'task': {
+      const assignees = assigneesOf(store, post);
+      // Whoever has no part in it reads how far the others have got.
+      const hasOwn = assignees.length ? assignees.includes(reader) : !!answer;
+      if (hasSharedState(store, post) || !hasOwn) return TASK_STATUS[stateOf(store, post)];
       return !answer || answer === 'Not Started' ? 'Not started' : String(answer);
+    }
     case 'event':
       return isOver(post) ? 'Past event' : String(answer ?? 'No response');
     case 'policy':

@@ -3,6 +3,7 @@ import { FORMS } from '../demo/forms';
 import { idOf } from '../demo/rooms';
 import { inProcess } from '../inProcess';
 import { publishPost } from '../posts/publishPost';
+import { statusOf } from '../posts/status';
 import { entriesOf } from '../store/inbox';
 
 const WORKING_GROUP = 19;
@@ -61,6 +62,18 @@ test('a group task is complete for those who are counted', async () => {
     assigned: 1,
     completed: 1,
   });
+});
+
+test('assignees read their own status of a group task, everybody else how far it has got', () => {
+  const { store, actor, assign } = setUp();
+  const task = assign('jun', 'wulandari');
+  const statuses = () =>
+    ['jun', 'wulandari', 'lucia'].map((name) => statusOf(store, task, actor(name).member));
+  const answers = new Map([[idOf('wulandari'), 'Completed']]);
+  store.answers.set(task.id, answers);
+  expect(statuses()).toEqual(['Not started', 'Completed', 'In progress']);
+  answers.set(JUN, 'Completed');
+  expect(statuses()).toEqual(['Completed', 'Completed', 'Completed']);
 });
 
 test('a member’s tasks are for those above them, and only from rooms that those may see', async () => {
