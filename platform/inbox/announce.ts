@@ -1,10 +1,10 @@
 import type { Actor } from '../context';
-import { typeOf } from '../posts/status';
+import { attendeeIdsOf, isOver, typeOf } from '../posts/status';
 import { searchSubscribersOf } from '../search/savedSearches';
 import type { Store } from '../store';
 import { type Comment, isOpenTo } from '../store/comments';
 import type { NotificationKind } from '../store/inbox';
-import { maySeePost, type Post } from '../store/posts';
+import { isCurrent, maySeePost, type Post } from '../store/posts';
 import { assigneesOf } from '../tasks/taskState';
 import { notify, type Reasons } from './notify';
 
@@ -25,16 +25,27 @@ export function announcePost(actor: Actor, post: Post): void {
 /** Edits are announced only where people act on the details. */
 const ANNOUNCED_EDITS = new Set(['task', 'help_desk', 'event']);
 
-/** Notifies an edited post’s followers, and everyone who would be told of it if it were new. */
-export function announceEdit(actor: Actor, post: Post, assignedBefore: number[]): void {
+/**
+ * Notifies an edited post’s followers and attendees, and everyone who would be told of it if it were new.
+ * `later` are the other occurrences that the edit applies to.
+ */
+export function announceEdit(
+  actor: Actor,
+  post: Post,
+  assignedBefore: number[],
+  later: Post[],
+): void {
   const { store } = actor;
   if (post.notifyPolicy === 'silent' || !ANNOUNCED_EDITS.has(typeOf(store, post))) return;
   const followers = store.followers.of(post.id).map(([memberId]) => memberId);
   const audience = reasonsForPost(store, post).keys();
   const assigned = assigneeIdsOf(store, post);
+  const attending = [post, ...later]
+    .filter((date) => isCurrent(date) && !isOver(date))
+    .flatMap((date) => attendeeIdsOf(store, date));
   const reasons = pickReasons(store, post, [
     ['task_assigned', assigned.filter((id) => !assignedBefore.includes(id))],
-    ['following_post', [...followers, ...audience, ...assigned]],
+    ['following_post', [...followers, ...audience, ...assigned, ...attending]],
   ]);
   notify(actor, post, reasons);
 }

@@ -14,7 +14,14 @@ import {
 } from '../store/posts';
 import { filesOf, finishValues } from './formValues';
 import { knownPost } from './readPosts';
-import { chooseLeader, requireValidRule, type SeriesEdit, seriesOf, updateSeries } from './series';
+import {
+  chooseLeader,
+  occurrencesAfter,
+  requireValidRule,
+  type SeriesEdit,
+  seriesOf,
+  updateSeries,
+} from './series';
 import { trackClosing } from './tickets';
 import { unreadChanged } from './unreadChanged';
 
@@ -90,7 +97,7 @@ export function publishPost(
     store.followers.set(post.id, post.authorId);
   } else {
     post.editedTimestamp = secondsNow();
-    announceEdit(actor, post, assignedBefore);
+    announceEdit(actor, post, assignedBefore, edit?.isForAll ? occurrencesAfter(store, post) : []);
     if (edit && edit.before.folderId !== post.folderId) announceMove(actor, edit.before, post);
   }
   updateSeries(actor, post, edit);

@@ -27,15 +27,15 @@ const publish = (
   { id: postId }: Post,
   content: object,
   isRecurringTemplateSaveType: boolean,
-  folderId?: number,
+  more = {},
 ) =>
   platform.request(
     'ada',
     'mutation M($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
     {
       input: {
-        ...{ postId, content, isRecurringTemplateSaveType, folderId },
-        notifyPolicy: 'allMembers',
+        ...{ postId, content, isRecurringTemplateSaveType },
+        ...{ notifyPolicy: 'allMembers', ...more },
       },
     },
   );
@@ -89,6 +89,24 @@ const attended = () =>
     .map((post) =>
       new Date((timesOf(post)?.start_datetime ?? 0) * 1000).toISOString().slice(5, 10),
     );
+
+test.each([
+  ['all dates once', true, 'standard', 1],
+  ['all dates never if it is silent', true, 'silent', 0],
+  ['another date never', false, 'standard', 0],
+])(
+  'whoever attends two dates of a series is told of an edit of %s',
+  async (_, isForAll, notifyPolicy, notices) => {
+    attend(nth(1));
+    attend(nth(2));
+    const { member } = platform.actor('jun');
+    const received = () =>
+      platform.publishedOn('notifyUser').filter(({ userId }) => userId === member.id).length;
+    const before = received();
+    await publish(first, { form: event(1, 4) }, isForAll, { notifyPolicy });
+    expect(received() - before).toBe(notices);
+  },
+);
 
 // The first of January is a Thursday.
 test.each<[change: string, next: ReturnType<typeof event>, days: number[], attended: string[]]>([
@@ -241,13 +259,13 @@ test('an occurrence in a room of its own stays there until the series changes ro
   const [shelf, board, lounge] = [home.roomId, ...roomIds].map(folderIn);
   const places = () => current().map(({ folderId }) => folderId);
 
-  await publish(nth(2), {}, false, board);
+  await publish(nth(2), {}, false, { folderId: board });
   // Clients send the folder with every edit.
-  await publish(first, { title: 'Sail' }, true, home.id);
+  await publish(first, { title: 'Sail' }, true, { folderId: home.id });
   expect(places()).toEqual([home.id, home.id, board, home.id]);
-  await publish(first, {}, true, shelf);
+  await publish(first, {}, true, { folderId: shelf });
   expect(places()).toEqual([shelf, shelf, board, shelf]);
-  await publish(first, {}, true, lounge);
+  await publish(first, {}, true, { folderId: lounge });
   expect(places()).toEqual([lounge, lounge, lounge, lounge]);
 });
 

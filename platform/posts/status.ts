@@ -20,9 +20,11 @@ export const answerOf = ({ answers }: Store, post: Post, member: Member) =>
 
 export const ATTENDING = 'Attending';
 
+export const attendeeIdsOf = ({ answers }: Store, post: Post) =>
+  [...(answers.get(post.id) ?? [])].flatMap(([id, answer]) => (answer === ATTENDING ? id : []));
+
 /** How many members will come to an event. */
-export const attendeesOf = ({ answers }: Store, post: Post) =>
-  [...(answers.get(post.id)?.values() ?? [])].filter((answer) => answer === ATTENDING).length;
+export const attendeesOf = (store: Store, post: Post) => attendeeIdsOf(store, post).length;
 
 const fieldOf = (post: Post, name: string) => post.form[name]?.value;
 
