@@ -537,8 +537,8 @@ test('a text whose field is removed is announced before the draft closes without
 
   await closeComposer(page);
   await button(page, 'Keep draft').click();
-  await expect(composer(page).getByText('removed this from the form: Text.')).toBeVisible();
-  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await expect(composer(page).getByText('no place for what you entered here: Text.')).toBeVisible();
+  await expect(composer(page).getByText('Text (not in this form)')).toBeVisible();
   await textEditor(page).pressSequentially(' inside');
   await expect(textEditor(page)).toHaveText('Still warm inside');
   await composer(page).getByRole('textbox', { name: 'Place' }).fill('Kitchen');
@@ -559,7 +559,7 @@ test('a sentence goes on while the newest form arrives without its field', async
   await textEditor(page).click();
   await page.keyboard.type('Still');
   release();
-  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await expect(composer(page).getByText('Text (not in this form)')).toBeVisible();
   await page.keyboard.type(' warm');
   await expect(textEditor(page)).toHaveText('Still warm');
 });
@@ -577,7 +577,7 @@ test('a text that was left out is kept, though the form could not be read before
   await expect(page.getByText('press “New post” to see it')).toBeVisible();
   release();
   await button(page, 'New post').click();
-  await expect(composer(page).getByText('Text (removed)')).toBeVisible();
+  await expect(composer(page).getByText('Text (not in this form)')).toBeVisible();
   await expect(textEditor(page)).toHaveText('Still warm');
 });
 

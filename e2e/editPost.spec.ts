@@ -157,7 +157,7 @@ test('an edit opens without the newest form, and says which text a save would le
   await page.getByRole('textbox', { name: 'Title' }).fill('Teapot');
   const publish = page.getByRole('button', { name: 'Publish changes' });
   await publish.dblclick({ delay: 200 });
-  await expect(page.getByText('removed this from the form: Text.')).toBeVisible();
+  await expect(page.getByText('no place for what you entered here: Text.')).toBeVisible();
   await expect(editorOf(page)).toHaveText('One two');
   await expect(page.getByRole('textbox', { name: 'Place' })).toHaveValue('');
   expect(control.calls('PublishPost')).toHaveLength(0);

@@ -60,7 +60,7 @@ test('a save says which text it leaves out, also in the next session', async ({
   await story.fill('Long ago');
   await changeForm(page, platform, [], 1);
   await button(page, 'Save changes').click();
-  const warning = page.getByText('removed this from the form: My story.');
+  const warning = page.getByText('no place for what you entered here: My story.');
   await expect(warning).toBeVisible();
   await expireSession(page, platform.control);
   await openAs(page, platform, 'jun', JUNS);

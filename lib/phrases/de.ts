@@ -342,8 +342,8 @@ export const de: OwnPhrases = {
   field_type_unknown: 'Der Feldtyp „%{type}“ wird nicht unterstützt',
   field_was_removed:
     'Aus dem Formular von „%{title}“ wurde gerade ein Feld entfernt, deshalb fehlt dessen Text. Er ist noch da: Mit „Neuer Beitrag“ siehst du ihn.',
-  fields_just_removed:
-    'Jemand anderes hat das gerade aus dem Formular entfernt: %{names}. Wenn du weitermachst, fällt weg, was du dort eingegeben hast.',
+  fields_left_out:
+    'Dieses Formular hat keinen Platz für das, was du hier eingegeben hast: %{names}. Wenn du weitermachst, fällt es weg.',
   file_type_refused: 'Solche Dateien lassen sich hier nicht verwenden: %{names}',
   filter_by_response: 'Nach Antwort filtern',
   first_password_counts:
@@ -415,7 +415,7 @@ export const de: OwnPhrases = {
   reminder_minutes_before: '%{smart_count} Minuten vorher',
   remove_named: '%{name} entfernen',
   remove_reminder: 'Erinnerung entfernen',
-  removed_field: '%{name} (entfernt)',
+  removed_field: '%{name} (nicht in diesem Formular)',
   repeat_count_limit: 'Hier sind höchstens %{max} Termine möglich',
   repeat_custom: 'Eigene Wiederholung',
   repeat_daily: 'Täglich',

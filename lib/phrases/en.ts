@@ -337,8 +337,8 @@ export const en = {
   field_type_unknown: 'FieldType: "%{type}" not implemented yet',
   field_was_removed:
     'A field has just been removed from the form of “%{title}”, so its text was left out. It is kept: press “New post” to see it.',
-  fields_just_removed:
-    'Somebody else has just removed this from the form: %{names}. If you go on, what you entered there is left out.',
+  fields_left_out:
+    'This form has no place for what you entered here: %{names}. If you go on, it is left out.',
   file_type_refused: 'This kind of file can’t be used here: %{names}',
   filter_by_response: 'Filter by response',
   first_password_counts:
@@ -408,7 +408,7 @@ export const en = {
   reminder_minutes_before: '%{smart_count} minutes before event',
   remove_named: 'Remove %{name}',
   remove_reminder: 'Remove reminder',
-  removed_field: '%{name} (removed)',
+  removed_field: '%{name} (not in this form)',
   repeat_count_limit: 'Limit exceeded! Limit for %{repeat} occurrences is %{max}',
   repeat_custom: 'Custom',
   repeat_daily: 'Daily',

@@ -67,13 +67,17 @@ test('a saved text that an answer has dropped is still there once the form arriv
   expect(state.removed).toMatchObject([{ value: 'Rain' }]);
 });
 
-test('another form leaves everything to the fields that it has too', () => {
-  const state = { form: form(place, reason), content: { form: filled } };
-  const other = { id: 4, fields: [place] };
-  expect(receiveForm({ state, saved: null, isAdmin: false }, other).state).toEqual({
-    ...state,
-    form: other,
-  });
+test('what another form lacks waits for its field, in sight unless the post was opened with it', () => {
+  const state = {
+    form: form(place, reason, field('day')),
+    content: { form: { ...filled, day: { value: 4 } } },
+    presets: { form: { day: { value: 4 } } },
+  };
+  const away = receiveForm({ state, saved: null, isAdmin: false }, { id: 4, fields: [place] });
+  expect(away.state.content?.form).toEqual({ place: filled.place, day: { value: 4 } });
+  expect(away.state.removed).toMatchObject([{ value: 'Rain' }]);
+  const back = receiveForm({ ...away, isAdmin: false }, state.form);
+  expect(back.state).toMatchObject({ content: state.content, removed: [] });
 });
 
 test('the main text follows through forms with another text field, or none', () => {
@@ -83,6 +87,30 @@ test('the main text follows through forms with another text field, or none', () 
   const other = [form(place), form(body, reason)].reduce(withForm, written);
   expect(other.content?.form).toEqual({ body: { value: 'Rain' }, ...filled });
   expect(withForm(other, form(text, body)).content).toEqual(other.content);
+});
+
+test('two texts survive the way through forms with one text field, or none', () => {
+  const [why, text, body] = [
+    field('why', 'textarea'),
+    field('text', 'textarea'),
+    field('body', 'textarea'),
+  ];
+  const both = { id: 1, fields: [why, text] };
+  const other = { id: 2, fields: [body] };
+  const alike = { id: 4, fields: [text] };
+  const none = { id: 5, fields: [place] };
+  const written = { why: { value: 'Rain' }, text: { value: 'Hail' } };
+  function after(...forms: (typeof both)[]) {
+    const state: PostEditorState = { ...withForm({}, both), content: { form: written } };
+    let post = { state, saved: null as KnownPost | null };
+    for (const next of forms) post = receiveForm({ ...post, isAdmin: false }, next);
+    return post.state;
+  }
+  expect(after(other).content?.form).toEqual({ body: written.why });
+  expect(after(other).removed).toMatchObject([{ value: 'Hail' }]);
+  expect(after(none).removed).toMatchObject([{ value: 'Rain' }, { value: 'Hail' }]);
+  expect(after(none, other, none, both).content?.form).toEqual(written);
+  expect(after(other, alike).content?.form).toEqual({ text: { value: 'RainHail' } });
 });
 
 test.each([

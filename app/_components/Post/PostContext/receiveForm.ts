@@ -16,6 +16,7 @@ interface WrittenPost {
 
 type Fields = NonNullable<PostEditorState['form']>;
 
+const isText = ({ type }: FormField) => type === FieldType.textarea;
 const rulesOf = ({ type }: FormField) => fieldKinds[type]?.value ?? plainValue;
 
 const isFilled = ({ field, value }: Pick<FilledField, 'field' | 'value'>) =>
@@ -100,38 +101,41 @@ function putBack(post: WrittenPost, isOffered: (field: FormField) => boolean): P
 
 /**
  * Puts a post into its form. If that is another one than before, the main text moves to its first text
- * field, unless it has one of the same name.
+ * field, before what stands there, unless it has one of the same name.
  */
 export function withForm(state: PostEditorState, form: Fields): PostEditorState {
-  const names = form.fields
-    .filter(({ type }) => type === FieldType.textarea)
-    .map(({ name }) => name);
+  const names = form.fields.filter(isText).map(({ name }) => name);
   const { mainField = '', content } = state;
   const [to] = names;
   if (!to || names.includes(mainField)) return { ...state, form };
   const { [mainField]: text, ...others } = content?.form ?? {};
-  const moved = text && {
-    content: { ...content, form: { ...others, [to]: { value: text.value } } },
-  };
+  const value = [text?.value, others[to]?.value].filter(Boolean).join('');
+  const moved = text && { content: { ...content, form: { ...others, [to]: { value } } } };
   return { ...state, ...moved, form, mainField: to };
 }
 
 /**
- * Goes on with the newest version of the form. A save would drop what stands in a field that is gone,
- * or now only open to administrators. So it moves to `removed`, where the member can still see and
- * copy it, and back if the field returns.
+ * Goes on with the newest version of the form, or with another one. A save would drop what stands in a
+ * field that it lacks, or has only for administrators. So it moves to `removed`, where the member can still
+ * see and copy it, and back if the field returns.
  */
 export function receiveForm(
   { isAdmin, ...post }: WrittenPost & { isAdmin: boolean },
   form: Fields,
 ): WrittenPost {
-  const { form: former } = post.state;
+  const { form: former, mainField } = post.state;
+  const isOther = former?.id !== form.id;
+  const takesMainText = isOther && form.fields.some(isText);
   const isOffered = (field: FormField) =>
+    (takesMainText && field.name === mainField) ||
     form.fields.some((current) => isSameField(current, field) && isAsked(current, isAdmin));
-  const gone =
-    former?.id === form.id
-      ? former.fields.filter((field) => isAsked(field, isAdmin) && !isOffered(field))
-      : [];
+  const gone = (former?.fields ?? []).filter(
+    (field) =>
+      isAsked(field, isAdmin) &&
+      !isOffered(field) &&
+      // What a post was opened with waits for its form unseen.
+      !(isOther && isPreset(post.state, field.name)),
+  );
   const { state, saved } = gone.length ? takeOut(post, gone) : post;
   return { state: withForm(putBack({ state, saved }, isOffered), form), saved };
 }

@@ -40,7 +40,7 @@ export type PostAction =
   | { type: Kinds['addPicks']; picks: Picks }
   | ({ type: Kinds['preset'] } & Pick<ChangedContent, 'title' | 'form'>)
   | { type: Kinds['resetContent'] }
-  | ({ type: Kinds['resetPostState'] } & Pick<PostEditorState, 'removed' | 'mainField'>);
+  | ({ type: Kinds['resetPostState'] } & Pick<PostEditorState, 'form' | 'removed' | 'mainField'>);
 
 const addPicks = (state: PostEditorState, picks: Picks) => ({
   ...state,

@@ -8,7 +8,7 @@ export function RemovedFieldsBanner({ removed }: { removed: Pick<FilledField, 'f
   const names = removed.map(({ field }) => field.label.input || field.name).join(', ');
   return (
     <FullWidthBanner>
-      <Translate id="fields_just_removed" extraProps={{ names }} />
+      <Translate id="fields_left_out" extraProps={{ names }} />
     </FullWidthBanner>
   );
 }

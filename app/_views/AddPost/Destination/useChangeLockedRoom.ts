@@ -24,8 +24,9 @@ export function useChangeLockedRoom() {
   function onRoomChange({ roomId, folderId, shouldReset, content }: RoomChange) {
     if (shouldReset) {
       setSaved(null);
-      const { removed, mainField } = state;
-      dispatch({ type: PostStateAction.resetPostState, ...(content && { removed, mainField }) });
+      const { form, removed, mainField } = state;
+      const kept = content && { form, removed, mainField };
+      dispatch({ type: PostStateAction.resetPostState, ...kept });
     }
     dispatch({ type: PostStateAction.setRoomAndFolderIds, roomId, folderId });
     if (content) dispatch({ type: PostStateAction.updateContent, contentUpdates: content });
