@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { composer, startPost } from './composer';
 import { button, menuLink } from './controls';
 import { openAs } from './members';
@@ -63,6 +64,42 @@ test('chat messages outlast an outage in their order, and what a reload interrup
   await expect(input).toHaveValue('');
   await expect(messages).toContainText(['Sorry', 'ok', 'ok', 'see you']);
   await expect(messages).toHaveCount(6);
+});
+
+test('edits of chat messages that a reload interrupts open again, unless they have arrived', async ({
+  page,
+  platform,
+}) => {
+  const jun = platform.control.colleague('jun');
+  const roomId = jun.chatId('Saturday market');
+  const send = (text: string) =>
+    page.locator(`[data-message-id="${jun.sendMessage(roomId, text).id}"]`);
+  const [apples, bread] = [send('Apples'), send('Bread')];
+  const input = (message: Locator) => message.getByRole('textbox', { name: 'Message' });
+  await openAs(page, platform, 'jun', `/rooms/${roomId}/chat`);
+  const mendLine = await routeOperation(page, 'UpdateChatMessage', (route) => route.abort());
+  await loseAnswer(page, 'UpdateChatMessage');
+  for (const message of [apples, bread]) {
+    await button(message, 'Edit message').click();
+    await input(message).press('End');
+    await page.keyboard.type(' for all');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => platform.control.calls('UpdateChatMessage')).toHaveLength(1);
+  }
+  // Whoever looks at it again finds their own words.
+  await button(bread, 'Edit message').click();
+  await expect(input(bread)).toHaveValue('Bread for all');
+  await page.keyboard.press('Escape');
+  await page.goto('/');
+  await button(page, 'Not sent yet Bread for all').click();
+  await expect(input(bread)).toHaveValue('Bread for all');
+  await expect(apples).toContainText('Apples for all');
+  await mendLine();
+  await input(bread).press('Enter');
+  await expect(bread).toContainText('Bread for all');
+  await page.reload();
+  await expect(bread).toContainText('Bread for all');
+  await expect(input(bread)).toBeHidden();
 });
 
 test('a chat file whose answer was lost counts as sent, however long the line stays down', async ({

@@ -133,3 +133,15 @@ test('an edit that is taken back to an earlier wording is kept again', () => {
   }
   expect(openTab().unsent.edits.get(3)?.html).toBe('Figs');
 });
+
+test('a refused edit opens again, unless its author has gone on with it', () => {
+  const { unsent } = openTab();
+  const edit = (html: string) => unsent.sendEdit(3, { html, original: 'Fig' });
+  const [first, second] = [edit('Figs'), edit('Figs and plums')];
+  unsent.settle(first, false);
+  expect(unsent.edits.get(3)).toBeUndefined();
+  unsent.keep();
+  expect(openTab().unsent.edits.get(3)?.html).toBe('Figs and plums');
+  unsent.settle(second, false);
+  expect(unsent.edits.get(3)?.html).toBe('Figs and plums');
+});

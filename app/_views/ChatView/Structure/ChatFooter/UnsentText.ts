@@ -23,6 +23,7 @@ interface Text extends OpenEdit {
   messageId?: number;
 }
 
+export type UnsentEdit = Text;
 type Named = Pick<Text, 'uuid'>;
 
 const newText = (html: string): Text => ({ html, uuid: newUuid() });
@@ -69,7 +70,7 @@ export class UnsentText {
    * being changed.
    */
   private shown?: Text | null;
-  /** Messages whose delivery isn't confirmed yet. */
+  /** Messages and edits whose delivery isn't confirmed yet. */
   private underway: readonly Text[];
   /** Messages that came back and wait for the input to be free, oldest first. */
   private returned: readonly Text[] = [];
@@ -83,9 +84,10 @@ export class UnsentText {
   constructor(private readonly roomId: number) {
     this.shared = sharedTexts(roomId);
     const stored = this.shared.read();
+    // One that was being saved opens again.
     const edits = stored.filter(({ messageId }) => messageId);
     this.edits = new Map(edits.map((edit) => [edit.messageId ?? 0, edit]));
-    this.underway = stored.filter(isSent).sort(bySending);
+    this.underway = stored.filter((text) => isSent(text) && !text.messageId).sort(bySending);
     this.shared.take(this.texts);
     this.showDraft();
   }
@@ -152,7 +154,9 @@ export class UnsentText {
 
   private get texts(): Text[] {
     const edits = [...this.edits.values()];
-    return [this.underway, this.readInput() ?? [], this.returned, edits].flat().sort(bySending);
+    // An edit that its author goes on with is among those.
+    const underway = this.underway.filter(({ messageId = 0 }) => !this.edits.has(messageId));
+    return [underway, this.readInput() ?? [], this.returned, edits].flat().sort(bySending);
   }
 
   /** The messages that aren't delivered as far as this device knows, oldest first. */
@@ -170,16 +174,26 @@ export class UnsentText {
     return message;
   }
 
-  settle(message: Text, isDelivered: boolean) {
+  readonly settle = (message: Text, isDelivered: boolean) => {
     this.underway = this.underway.filter((one) => one !== message);
-    if (!isDelivered) this.setReturned([...this.returned, message]);
+    if (!isDelivered) this.takeBack(message);
     this.restore();
     this.shared.removeAllBut(this.texts);
+  };
+
+  private takeBack(message: Text) {
+    const { messageId } = message;
+    if (!messageId) this.setReturned([...this.returned, message]);
+    // Its author may have gone on with it.
+    else if (!this.edits.has(messageId) && !this.findSentEdit(messageId))
+      this.edits.set(messageId, message);
   }
 
   /** Brings back what a reload interrupted, except for what `find` says has been delivered. */
   async recover(find: (roomId: number, messages: readonly Text[]) => Promise<readonly Named[]>) {
-    const left = this.underway.filter(this.shared.wasRead);
+    const left = [...this.underway, ...this.edits.values()]
+      .filter(isSent)
+      .filter(this.shared.wasRead);
     if (!left.length) return;
     // Without an answer, the member gets them all.
     this.drop(await find(this.roomId, left).catch(() => []));
@@ -199,6 +213,17 @@ export class UnsentText {
     this.edits.set(messageId, isSame ? { ...last, ...edit } : editOf(messageId, edit));
   };
 
+  /** The same as `send`, for an edit. */
+  readonly sendEdit = (messageId: number, edit: OpenEdit): Text => {
+    const sent = { ...editOf(messageId, edit), sentAt: Date.now() };
+    const others = this.underway.filter((text) => text.messageId !== messageId);
+    this.underway = [...others, sent];
+    return sent;
+  };
+
+  readonly findSentEdit = (messageId: number) =>
+    this.underway.find((text) => text.messageId === messageId);
+
   /** A message that was being edited is gone. What was changed in it can be sent as a new one. */
   readonly returnEdit = (messageId: number) => {
     const edit = this.edits.get(messageId);
@@ -211,6 +236,7 @@ export class UnsentText {
     const uuids = uuidsOf(gone);
     const isLeft = (text?: Named | null) => !text || !uuids.has(text.uuid);
     this.underway = this.underway.filter(isLeft);
+    for (const [messageId, edit] of this.edits) if (!isLeft(edit)) this.edits.delete(messageId);
     if (!this.returned.every(isLeft)) this.setReturned(this.returned.filter(isLeft));
     if (!isLeft(this.shown) && !isLeft(this.readInput())) this.showNext();
   }
@@ -219,7 +245,6 @@ export class UnsentText {
   follow() {
     const { shown } = this;
     const ended = this.shared.findEnded(this.texts);
-    for (const { messageId = 0 } of ended) this.edits.delete(messageId);
     if (ended.length) this.drop(ended);
     if (shown && !this.shown) this.showDraft();
   }

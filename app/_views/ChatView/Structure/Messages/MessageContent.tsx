@@ -7,7 +7,7 @@ import { hasFrameMarker } from 'lib/storedHTML/hasFrameMarker';
 import { styled } from 'lib/styling';
 import { neutral } from 'lib/theme/themed';
 import { useContext, useRef, useState } from 'react';
-import type { OpenEdit } from '../ChatFooter/UnsentText';
+import type { UnsentEdit } from '../ChatFooter/UnsentText';
 import { useChatMessageContext } from './ChatMessageContext';
 import { ChatMessageLongPressMenu, ChatMessageMenu, KeyboardMenuButton } from './ChatMessageMenu';
 import { MessageEditor } from './MessageEditor';
@@ -27,7 +27,7 @@ interface MessageContentProps {
 export function MessageContent(props: MessageContentProps) {
   const { message, isOwn, isMobile, textId, hadFocus } = props;
   const { editMode, setEditMode } = useChatMessageContext();
-  const { edits, setEdit, returnEdit } = useContext(OpenEditsContext);
+  const { edits, settle, returnEdit } = useContext(OpenEditsContext);
   const [resumed, setResumed] = useState(() => {
     const edit = edits.get(message.id);
     return edit && { ...edit, takesFocus: hadFocus };
@@ -46,9 +46,10 @@ export function MessageContent(props: MessageContentProps) {
     setResumed(undefined);
     setEditMode(false);
   };
-  const reopenEditor = (edit: OpenEdit, error: unknown) => {
-    setEdit(message.id, edit);
+  const reopenEditor = (edit: UnsentEdit, error: unknown) => {
+    settle(edit, false);
     if (isMissing(error)) return returnEdit(message.id);
+    if (edits.get(message.id) !== edit) return;
     setResumed({ ...edit, takesFocus: false });
     setEditMode(true);
   };

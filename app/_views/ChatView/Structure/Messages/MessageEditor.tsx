@@ -10,7 +10,7 @@ import { styled } from 'lib/styling';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ChatInputContextProvider, useChatInputContext } from '../ChatFooter/ChatInputContext';
 import { ChatTextInput } from '../ChatFooter/ChatTextInput';
-import type { OpenEdit } from '../ChatFooter/UnsentText';
+import type { OpenEdit, UnsentEdit } from '../ChatFooter/UnsentText';
 import { IconButton } from '../IconButton';
 import { isSameText } from '../messageText';
 import { OpenEditsContext } from './OpenEditsContext';
@@ -21,7 +21,7 @@ interface MessageEditorProps {
   resumed?: OpenEdit & { takesFocus: boolean };
   onClose: () => void;
   /** Called after the editor has closed, since saving doesn't wait for the response. */
-  onRefused: (edit: OpenEdit, error: unknown) => void;
+  onRefused: (edit: UnsentEdit, error: unknown) => void;
 }
 
 /** Edits a message in place, with the composer's input. */
@@ -46,9 +46,12 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   // The member may have edited it on another device meanwhile, or saved this very edit in another tab.
   const [original, setOriginal] = useState(resumed?.original ?? message.content);
   const { enqueueSnackbar } = useSnackbar();
-  const { edits } = useContext(OpenEditsContext);
+  const { edits, sendEdit, findSentEdit, settle } = useContext(OpenEditsContext);
+  /** The member's last edit is still on its way. */
+  const [last] = useState(() => findSentEdit(message.id)?.html);
   const receive = useEffectEvent((content: string) => {
     const edit = edits.get(message.id);
+    if (last && isSameText(last, content)) return setOriginal(content);
     if (!edit || isSameText(edit.html, content)) return onClose();
     setOriginal(content);
     enqueueSnackbar(<Translate id="edited_by_colleague" />);
@@ -59,14 +62,17 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
 
   const save = (content: string): undefined => {
     onClose();
-    if (isSameText(content, message.content)) return;
-    const { content: original } = message;
-    updateChatMessage({ content }).catch((error) => onRefused({ html: content, original }, error));
+    if (isSameText(content, findSentEdit(message.id)?.html ?? message.content)) return;
+    const edit = sendEdit(message.id, { html: content, original: message.content });
+    updateChatMessage({ content }).then(
+      () => settle(edit, true),
+      (error) => onRefused(edit, error),
+    );
   };
   return (
     <ChatInputContextProvider
       roomId={message.roomId}
-      textContent={resumed?.html ?? message.content}
+      textContent={resumed?.html ?? last ?? message.content}
       sendChatMessage={save}
       onKeyPress={(event) => event.key === 'Escape' && !isComposing(event) && onClose()}
     >

@@ -1,7 +1,9 @@
 import { createContext } from 'react';
 import type { OpenEdit, UnsentText } from '../ChatFooter/UnsentText';
 
-interface OpenEdits extends Pick<UnsentText, 'setEdit' | 'returnEdit'> {
+type Actions = 'setEdit' | 'sendEdit' | 'findSentEdit' | 'settle' | 'returnEdit';
+
+interface OpenEdits extends Pick<UnsentText, Actions> {
   edits: Map<number, OpenEdit>;
 }
 
@@ -9,5 +11,8 @@ interface OpenEdits extends Pick<UnsentText, 'setEdit' | 'returnEdit'> {
 export const OpenEditsContext = createContext<OpenEdits>({
   edits: new Map(),
   setEdit() {},
+  sendEdit: (_messageId, edit) => ({ ...edit, uuid: '' }),
+  findSentEdit: () => undefined,
+  settle() {},
   returnEdit() {},
 });

@@ -6,6 +6,9 @@ import { fetchMessagePage } from './fetchMessagePage';
 
 interface Sent {
   uuid: string;
+  /** An edit has the id of its message, which then has this text. */
+  messageId?: number;
+  html?: string;
   /** By this device's clock, in milliseconds. */
   sentAt?: number;
 }
@@ -16,21 +19,29 @@ const TOLERANCE = 60_000;
 // A request in flight may be older than the message.
 const context = { isRepeatable: true, queryDeduplication: false };
 
-/** Which of these messages a chat has, though the answer was lost. Looks as far back as they were sent. */
-async function findDelivered(client: ApolloClient, roomId: number, sent: readonly Sent[]) {
-  const missing = new Set(sent.map(({ uuid }) => uuid));
-  const since = Math.min(...sent.map(({ sentAt = Infinity }) => sentAt)) - TOLERANCE;
-  const delivered: { uuid: string }[] = [];
-  let page: MessagePage | undefined;
-  do {
-    page = await fetchMessagePage(client, roomId, page?.cursor, context);
-    delivered.push(...page.messages.filter(({ uuid }) => missing.delete(uuid)));
-  } while (
-    missing.size &&
-    page.cursor.hasMore &&
-    (page.messages[0]?.timestamp ?? 0) * 1000 > since
+const isIn = ({ messages }: MessagePage, { uuid, html, messageId }: Sent) =>
+  messages.some((one) =>
+    messageId ? one.id === messageId && one.content === html : one.uuid === uuid,
   );
-  return delivered;
+
+/** Whether it may be on an older page than this one. */
+const mayPrecede = ({ messages: [oldest], cursor }: MessagePage, { sentAt, messageId }: Sent) => {
+  if (!oldest || !cursor.hasMore) return false;
+  if (messageId) return oldest.id > messageId;
+  return oldest.timestamp * 1000 > (sentAt ?? Infinity) - TOLERANCE;
+};
+
+/** Which of these messages and edits a chat has, though the answer was lost. */
+async function findDelivered(client: ApolloClient, roomId: number, sent: readonly Sent[]) {
+  const missing = new Set(sent);
+  let page: MessagePage;
+  let cursor: MessagePage['cursor'] | undefined;
+  do {
+    page = await fetchMessagePage(client, roomId, cursor, context);
+    cursor = page.cursor;
+    for (const text of missing) if (isIn(page, text)) missing.delete(text);
+  } while ([...missing].some((text) => mayPrecede(page, text)));
+  return sent.filter((text) => !missing.has(text));
 }
 
 export function useFindDelivered() {
