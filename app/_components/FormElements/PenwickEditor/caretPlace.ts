@@ -33,16 +33,22 @@ function showSpace(marker: Text, line: Range) {
   show(typed || before, leafBeside(marker, 'nextSibling', line));
 }
 
-/** An empty line needs a line break to hold it open, and no other does. */
-function holdLineOpen(marker: Text, line: Range) {
+/** An empty line needs a line break to hold it open. Returns whether it is one. */
+export function holdLineOpen(marker: Text, line: Range) {
   const before = seenBeside(marker, 'previousSibling', line);
   const isBehindBreak =
     !before || before.nodeName === 'BR' || (isCode(before) && before.textContent?.endsWith('\n'));
   const isEmptyLine = !marker.data && isBehindBreak && !seenBeside(marker, 'nextSibling', line);
+  if (isEmptyLine && !leafBeside(marker, 'nextSibling', line))
+    marker.after(document.createElement('br'));
+  return isEmptyLine;
+}
+
+/** No other line needs it. */
+function dropLineHolder(marker: Text, line: Range) {
   const next = leafBeside(marker, 'nextSibling', line);
-  const hasHolder = next?.nodeName === 'BR' && !leafBeside(next, 'nextSibling', line);
-  if (isEmptyLine && !next) marker.after(document.createElement('br'));
-  if (hasHolder && !isEmptyLine) next.parentNode?.removeChild(next);
+  if (next?.nodeName === 'BR' && !leafBeside(next, 'nextSibling', line))
+    next.parentNode?.removeChild(next);
 }
 
 /** Whether a link begins or ends with a marker in it. */
@@ -73,7 +79,7 @@ export function putCaretAt(marker?: Text, typed = '', isWriting = Boolean(typed)
   // A line break would stay behind what an input method writes in a link.
   if (isLook && isWriting) marker.data = HOLDER;
   const line = lineAt(marker);
-  holdLineOpen(marker, line);
+  if (!holdLineOpen(marker, line)) dropLineHolder(marker, line);
   if (!isLook) showSpace(marker, line);
   // Browsers would write in front of a link if the caret is at its start.
   const isFirst = !typed && link && isAtEdgeOf(link, marker, 'previousSibling');

@@ -1,5 +1,6 @@
 import { BLOCKS, closest, copyOf, elementAt, LINES, textsIn } from './blocks';
-import { pieceBeside } from './lines';
+import { holdLineOpen, mark } from './caretPlace';
+import { lineAt, pieceBeside } from './lines';
 
 /** A picked mention, hashtag or emoji. The text of a picked code block can be edited. */
 const PIECE = 'span.fr-deletable';
@@ -37,6 +38,9 @@ export function dropHolders(area: HTMLElement) {
       empty = around;
     }
   }
+  const marker = mark(caret);
+  holdLineOpen(marker, lineAt(marker));
+  marker.remove();
   // An undo step remembers the caret's place as if there were no split texts.
   line.normalize();
   // Only now, since Safari forgets where its selection was.
