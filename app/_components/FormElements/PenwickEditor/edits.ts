@@ -68,6 +68,7 @@ function findEdit(editor: Editor, event: InputEvent) {
   if (inputType === 'insertParagraph' || inputType === 'insertLineBreak')
     return () => {
       replaceSelected(editor);
+      dropHolders(editor.editor, true);
       breakText(rangeOf(editor) ?? caret, inputType === 'insertLineBreak');
     };
   if (inputType === 'insertReplacementText') return findCorrection(editor, event);

@@ -1,4 +1,4 @@
-import { BLOCKS, closest, copyOf, elementAt, LINES, textsIn } from './blocks';
+import { BLOCKS, closest, copyOf, elementAt, isEmpty, LINES, textsIn } from './blocks';
 import { holdLineOpen, mark } from './caretPlace';
 import { lineAt, pieceBeside } from './lines';
 
@@ -22,13 +22,17 @@ export function dropLooks(html: string): string {
 /**
  * Removes the holders around the caret, and what was made bold and left before anything was written in it.
  * Browsers take a holder for a letter, so that Backspace and the arrow keys would seem to do nothing.
+ * With `keepsLook`, what is written next at the caret is still bold.
  */
-export function dropHolders(area: HTMLElement) {
+export function dropHolders(area: HTMLElement, keepsLook = false) {
   const selection = document.getSelection();
   const line = closest(selection?.anchorNode, BLOCKS) ?? area;
   if (!selection?.isCollapsed || !area.contains(line) || !line.textContent.includes(HOLDER)) return;
   const caret = copyOf(selection.getRangeAt(0));
+  const around = keepsLook ? elementAt(caret.startContainer) : undefined;
+  const look = around && !around.matches(LINES) && isEmpty(around) ? around : undefined;
   for (const text of textsIn(line)) {
+    if (look?.contains(text)) continue;
     for (let at = text.data.indexOf(HOLDER); at >= 0; at = text.data.indexOf(HOLDER))
       text.deleteData(at, 1);
     let empty: ChildNode | null = text.data ? null : text;
@@ -38,9 +42,11 @@ export function dropHolders(area: HTMLElement) {
       empty = around;
     }
   }
-  const marker = mark(caret);
-  holdLineOpen(marker, lineAt(marker));
-  marker.remove();
+  if (!look) {
+    const marker = mark(caret);
+    holdLineOpen(marker, lineAt(marker));
+    marker.remove();
+  }
   // An undo step remembers the caret's place as if there were no split texts.
   line.normalize();
   // Only now, since Safari forgets where its selection was.
