@@ -44,6 +44,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'Enter x',
     '<ul><li><p>a</p></li><li><p>xb</p><ul><li>c</li></ul></li></ul>',
   ],
+  ['<ul><li>a|b<p>c</p></li></ul>', 'Enter x', '<ul><li>a</li><li>xb<p>c</p></li></ul>'],
   [
     '<ul><li>a<ul><li>|b<ul><li>c</li></ul></li></ul></li></ul>',
     'Backspace x',

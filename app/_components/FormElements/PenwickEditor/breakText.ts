@@ -1,4 +1,13 @@
-import { areaAround, BLOCKS, closest, createEmptyLine, isEmpty, LINES, wrapTexts } from './blocks';
+import {
+  areaAround,
+  BLOCKS,
+  beside,
+  closest,
+  createEmptyLine,
+  isEmpty,
+  LINES,
+  wrapTexts,
+} from './blocks';
 import { mark, putCaretAt } from './caretPlace';
 import { leafBeside, lineAt, seenBeside } from './lines';
 import { leaveLevel } from './lists';
@@ -49,9 +58,13 @@ function splitBlock(block: Element, marker: Text) {
   next.normalize();
   block.after(next);
   const start = document.createTextNode('');
-  let line = next;
-  while (line.firstElementChild?.matches('p, div')) line = line.firstElementChild;
-  line.prepend(start);
+  next.prepend(start);
+  // An item's own text may stand before its first paragraph.
+  let first = beside(start, 'nextSibling');
+  while (first instanceof Element && first.matches('p, div')) {
+    first.prepend(start);
+    first = beside(start, 'nextSibling');
+  }
   const leaf = leafBeside(start, 'nextSibling', lineAt(start));
   if (leaf instanceof Text && !pieceAround(leaf)) leaf.before(start);
   else if (leaf instanceof Element && !leaf.matches('br, img, iframe')) leaf.append(start);
