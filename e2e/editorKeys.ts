@@ -292,6 +292,17 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<p>b</p><ul><li>c</li><li>a</li></ul>',
   ],
   ['<h2>a |b|</h2><p>c</p>', 'Control+c Control+End Control+v', '<h2>a b</h2><p>cb</p>'],
+  // Nothing is copied of a block at whose end the selection begins, unless that is empty.
+  [
+    '<ul><li>a|</li></ul><p>b|</p>',
+    'Control+c Control+End Enter Control+v',
+    '<ul><li>a</li></ul><p>b</p><div class="pasted-cleaned"><p>b</p></div>',
+  ],
+  [
+    '<ul><li>a</li><li>|</li></ul><p>b|</p>',
+    'Control+c Control+End Enter Control+v',
+    '<ul><li>a</li><li><br></li></ul><p>b</p><div class="pasted-cleaned"><ul><li><br></li></ul><p>b</p></div>',
+  ],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
   ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>axd</p>'],

@@ -1,4 +1,14 @@
-import { BLOCKS, beside, closest, copyOf, createEmptyLine, elementAt, enterBlock } from '../blocks';
+import {
+  BLOCKS,
+  beside,
+  closest,
+  copyOf,
+  createEmptyLine,
+  elementAt,
+  enterBlock,
+  isAtEdge,
+  isEmpty,
+} from '../blocks';
 import type { Editor } from '../createEditor';
 import { CELLS } from '../erase';
 import { extendOverItems, markParts } from '../lists';
@@ -12,6 +22,9 @@ export const HEADINGS = 'h1, h2, h3, h4, h5, h6';
 
 /** Blocks that are copied as such with all of their content. Words of theirs are only words. */
 const KINDS = `p, pre, blockquote, ${HEADINGS}, div:not(:has(${BLOCKS}))`;
+
+/** Blocks that the text below doesn't belong to. */
+const WHOLE = `p, div, pre, blockquote, ul, ol, table, ${HEADINGS}`;
 
 /** Marks the copied words of a paragraph or a heading. They stay one only where they get a line of their own. */
 export const WORDS = 'fr-words';
@@ -37,6 +50,15 @@ function copyContents(range: Range) {
   for (const [index, cell] of cells.filter((cell) => range.intersectsNode(cell)).entries())
     if (!isSelected(cell, range)) copies[index]?.remove();
   return copied;
+}
+
+/** Leaves out a list, a table or another block of which only the end is selected. */
+function startInText(range: Range) {
+  const { startContainer, commonAncestorContainer: common } = range;
+  const first = [...common.childNodes].find((node) => node.contains(startContainer));
+  const line = closest(startContainer, BLOCKS);
+  if (!(first instanceof Element && first.matches(WHOLE)) || !line || isEmpty(line)) return;
+  if (isAtEdge(first, range, 'nextSibling')) range.setStartAfter(first);
 }
 
 /** Of a block that the selection only touches, nothing is copied but its end. */
@@ -73,6 +95,7 @@ export function copySelected(editor: Editor, data: DataTransfer, isCut: boolean)
   const copiedRange = copyOf(range);
   keepPiecesWhole(copiedRange);
   endInParagraph(copiedRange);
+  startInText(copiedRange);
   const removeItems = isCut ? extendOverItems(copiedRange) : undefined;
   let copied: ParentNode & Node = copyContents(copiedRange);
   const common = copiedRange.commonAncestorContainer;
