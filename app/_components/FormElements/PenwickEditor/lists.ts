@@ -6,6 +6,7 @@ import {
   isAtEdge,
   isBlank,
   isBlock,
+  isEmpty,
   showsNothing,
   wrapTexts,
 } from './blocks';
@@ -191,23 +192,26 @@ function insertIntoText(item: Element, range: Range, [first, ...others]: Element
 /** Adds the items of a pasted list to the one at the caret. Returns false if either is no list. */
 export function insertItems(editor: Editor, pasted: Element) {
   const parts = takeParts(pasted);
+  const item = closestToCaret(editor, 'li');
+  const range = rangeOf(editor);
+  const before = copyOf(range);
+  if (item) before?.setStart(item, 0);
+  const isBehindText = item && words(String(before));
+  // The part of an item at whose end the selection began only breaks the line behind a text.
+  if (!isBehindText) for (const part of parts) if (part && isEmpty(part)) part.remove();
   const lists = [...pasted.querySelectorAll(LISTS)].filter(
     (list) => !closest(list.parentElement, LISTS),
   );
-  const item = closestToCaret(editor, 'li');
-  const range = rangeOf(editor);
   if (!lists.length || !item || !range) return false;
   const text = lists.map((list) => list.textContent).join('');
   if (words(text) !== words(pasted.textContent)) return continueItem(item, range, pasted);
   const items = lists.flatMap((list) => [...list.children]);
-  const before = copyOf(range);
-  before.setStart(item, 0);
-  if (parts.has(items[0]) || (parts.has(items.at(-1)) && !words(String(before)))) {
+  if (parts.has(items[0]) || (parts.has(items.at(-1)) && !isBehindText)) {
     insertIntoText(item, range, items);
     return true;
   }
   if (!words(item.textContent) && !item.querySelector('img')) item.replaceWith(...items);
-  else if (words(String(before))) item.after(...items);
+  else if (isBehindText) item.after(...items);
   else item.before(...items);
   const last = items.at(-1);
   if (last) putCaretInto(last);
