@@ -420,6 +420,8 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ['<p>a |b|</p><p>c</p>', 'Control+b Control+b x Control+z y', '<p>a y</p><p>c</p>'],
   ['<p>a b</p>', 'Home ArrowRight Control+b Backspace Control+z x', '<p>ax b</p>'],
   ['a b', 'Control+a x y Home z Control+z w', '<p>wxy</p>'],
+  // Firefox puts both lines into one paragraph.
+  ['<p>|</p>', 'two-lines', '<p>a</p><p>b</p>', 'firefox'],
   // A triple click selects one paragraph.
   ['<p>a</p><p>b</p>', 'triple-click x', '<p>x</p><p>b</p>'],
   ['<p>a</p><hr><p>b</p>', 'triple-click x', '<p>x</p><hr><p>b</p>'],
@@ -478,6 +480,8 @@ const clicks: Record<string, (page: DrivenPage) => Promise<unknown>> = {
     for (const name of ['More', 'Clear Formatting', 'More']) await press(page, name);
   },
   'bulleted-list': (page) => press(page, 'Bulleted List'),
+  /** As they are dictated, or typed before the editor has loaded. */
+  'two-lines': (page) => page.evaluate(`document.execCommand('insertText', false, 'a\\nb')`),
   async 'double-click'(page) {
     const { x, y } = await boxOf(page, `${TEXT} p`);
     await page.click(x + 3, y + 10, 2);

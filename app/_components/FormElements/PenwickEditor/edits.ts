@@ -17,17 +17,25 @@ import {
 } from './pickedPieces';
 import { lastRangeOf, leaveClosed, rangeOf, select } from './selection';
 
+/** Writes at a marker. What was dictated may have several lines. */
+function write(editor: Editor, place: Text | undefined, typed: string, isWriting?: boolean) {
+  const [first, ...others] = typed.split('\n');
+  putCaretAt(place, first, isWriting);
+  for (const line of others) {
+    const end = rangeOf(editor);
+    if (!end) return;
+    breakText(end, false);
+    putCaretAt(mark(rangeOf(editor) ?? end), line);
+  }
+}
+
 /** Erases the selection, and writes in its place. An input method writes a moment later. */
 function replaceSelected(editor: Editor, typed = '', isWriting = Boolean(typed)) {
   const range = copyOf(rangeOf(editor));
   if (!range || range.collapsed) return;
   keepPiecesWhole(range);
   leaveClosed(range);
-  const place = range.collapsed ? mark(range) : eraseSelection(range);
-  // Such as dictated paragraphs.
-  const hasLines = typed.includes('\n');
-  putCaretAt(place, hasLines ? '' : typed, isWriting);
-  if (hasLines) editor.nativeExecCommand('insertText', false, typed);
+  write(editor, range.collapsed ? mark(range) : eraseSelection(range), typed, isWriting);
 }
 
 /** Where a letter goes that browsers would put elsewhere. */
@@ -79,7 +87,7 @@ function findEdit(editor: Editor, event: InputEvent) {
     return leaveLevel || (() => eraseAtCaret(caret, event));
   }
   const place = data && placeToWrite(caret, data);
-  return place ? () => putCaretAt(mark(place), data) : undefined;
+  return place ? () => write(editor, mark(place), data) : undefined;
 }
 
 /**
