@@ -37,6 +37,11 @@ test.each([
     `${bareText('a ')}<span style="${LIGHT}; color: red">b</span>${bareText(' c ')}<a href="/d" style="${LIGHT}; color: blue; font-weight: bold">d</a>`,
     'a <span style="color: red">b</span> c <a href="/d">d</a>',
   ],
+  [
+    'Safari',
+    `<span style="${LIGHT}">a&nbsp;b<span class="Apple-converted-space">&nbsp;</span></span><b style="${LIGHT}">c</b>`,
+    'a&nbsp;b <b>c</b>',
+  ],
   ['a single word', `<b style="${DARK}">a</b>`, '<b>a</b>'],
   [
     'a document with coloured words',

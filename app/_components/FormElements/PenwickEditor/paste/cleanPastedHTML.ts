@@ -52,6 +52,9 @@ function asWritten(html: string, text: string): string {
   // Some word processors put such an element, which isn't bold, around all blocks.
   for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
     wrapper.replaceWith(...wrapper.childNodes);
+  // Safari copies the spaces beside a bold word or a link as ones that keep the line from breaking.
+  for (const space of body.querySelectorAll('.Apple-converted-space'))
+    if (space.textContent.length === 1) space.replaceWith(' ');
   keepBlocks(body, text);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
