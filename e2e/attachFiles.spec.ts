@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { encodePNG } from '../platform/demo/images/png';
-import { pasteImages, publish, startPost, textEditor } from './composer';
+import { composer, pasteImages, pick, publish, startPost, textEditor } from './composer';
 import { button } from './controls';
 import { openAs, requestAs } from './members';
 import { responseTo, routeOperation } from './operations';
@@ -72,6 +72,24 @@ test('uploads that end in any order, fail or are cancelled give the right post',
   await expect(page.getByText('3 Attachments')).toBeVisible();
   await expect(page.getByText(/^\w\.txt$/)).toHaveText(['a.txt', 'c.txt', 'd.txt']);
   await expect(button(page, /^Download image/)).toHaveCount(1);
+});
+
+test('another room asks before it ends uploads, which a folder with the same form keeps', async ({
+  page,
+  platform,
+}) => {
+  await openAs(page, platform, 'jun');
+  await startPost(page, { room: 'Lend, swap and sell', folder: 'On offer' });
+  const release = platform.control.hold('POST /v2/attachments.json');
+  await choose(dropzones(page), 'a.txt', 'b.txt');
+  await pick(composer(page).getByRole('combobox', { name: 'Folder' }), 'Wanted');
+  const room = composer(page).getByRole('combobox', { name: 'Room' });
+  await pick(room, 'Ideas');
+  await expect(page.getByText('have not finished uploading will be lost')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(room).toHaveAccessibleDescription('Lend, swap and sell');
+  release();
+  await expect(page.getByPlaceholder('Add a caption')).toHaveCount(2);
 });
 
 test('removing an inline image from the list takes it out of the text', async ({

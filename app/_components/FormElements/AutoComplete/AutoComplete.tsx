@@ -15,6 +15,8 @@ export interface AutoCompleteProps extends PickerProps {
   /** Replaces the selection whenever it changes. */
   value?: SearchEntity[] | null;
   defaultValue?: SearchEntity[];
+  /** Gets each change first, and makes it now, later or never. */
+  beforeChange?: (change: () => void, entries: SearchEntity[]) => void;
   /** An emptied picker shows `value` again once it is left. */
   isNeverEmpty?: boolean;
   /** Finds what a pasted text stands for. Without it, only the options are searched. */
@@ -29,6 +31,7 @@ export const AutoComplete = memo(function AutoComplete({
   value,
   defaultValue = none,
   isNeverEmpty = false,
+  beforeChange = (change) => change(),
   onStateChange,
   limitSelectOption,
   findPasted,
@@ -40,10 +43,11 @@ export const AutoComplete = memo(function AutoComplete({
     setPrevValue(value);
     if (value) setChosen(value);
   }
-  const change = (entries: SearchEntity[]) => {
-    setChosen(entries);
-    onStateChange?.(entries);
-  };
+  const change = (entries: SearchEntity[]) =>
+    beforeChange(() => {
+      setChosen(entries);
+      onStateChange?.(entries);
+    }, entries);
   const restore = () => setChosen((current) => (current.length || !value ? current : value));
   const pasted = usePastedSearch({ chosen, change, find: findPasted });
   return (

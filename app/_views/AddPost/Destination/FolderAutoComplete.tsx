@@ -13,6 +13,7 @@ import { Spinner } from 'lib/components/Spinner';
 import { styled } from 'lib/styling';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { chosenId, type Folder, getSearchFolderEntity, offeredFolders } from './destinationRules';
+import { useUploadsQuestion } from './useUploadsQuestion';
 
 interface FolderAutoCompleteProps {
   label: ReactNode;
@@ -73,6 +74,12 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
 
   const options = useMemo(() => offered.map(getSearchFolderEntity), [offered]);
   const value = useMemo(() => (current ? [getSearchFolderEntity(current)] : []), [current]);
+  const askAboutUploads = useUploadsQuestion();
+  const askFirst = (apply: () => void, entries: SearchEntity[]) => {
+    const keepsForm = isStored || withId(chosenId(entries))?.form?.id === current?.form?.id;
+    if (keepsForm) apply();
+    else askAboutUploads(apply);
+  };
   const [pickedId, setPickedId] = useState<number>();
   const change = (entries: SearchEntity[]) => {
     const folder = withId(chosenId(entries));
@@ -100,6 +107,7 @@ export function FolderAutoComplete({ label, filterEventRooms }: FolderAutoComple
       }
       options={options}
       value={value}
+      beforeChange={askFirst}
       onStateChange={change}
       onOpen={choosePlace}
     />

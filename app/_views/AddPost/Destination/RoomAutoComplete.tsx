@@ -9,6 +9,7 @@ import { useMemo } from 'react';
 import { chosenId } from './destinationRules';
 import { useChangeLockedRoom } from './useChangeLockedRoom';
 import { useRoomOfUrl } from './useRoomOfUrl';
+import { useUploadsQuestion } from './useUploadsQuestion';
 
 const ALL_ROOMS = { roomsICanPostIn: 1 };
 const EVENT_ROOMS = { roomsICanPostIn: 1, eventRooms: 1 };
@@ -36,6 +37,7 @@ export function RoomAutoComplete({ filterEventRooms }: { filterEventRooms?: bool
       typeSpecificFilters={filterEventRooms ? EVENT_ROOMS : ALL_ROOMS}
       label={<Translate id="room" />}
       value={value}
+      beforeChange={useUploadsQuestion()}
       onStateChange={(entries) =>
         dispatch({ type: PostStateAction.setRoomId, roomId: chosenId(entries) })
       }
