@@ -182,15 +182,16 @@ test.describe('with a line that loses an answer', () => {
     });
     await titleInput(page).fill('Plum');
     await expect(composer(page).getByText('Draft not saved')).toBeVisible();
+    await titleInput(page).fill('Plum cake');
     await expireSession(page, control);
     control.fail('GetPostList', { times: 0 });
     await openAs(page, platform, 'jun');
     await button(page, 'New post').click();
     await titleInput(page).press('End');
-    await page.keyboard.type(' cake');
+    await page.keyboard.type('s');
     await expect
       .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
-      .toContain('Plum cake');
+      .toContain('Plum cakes');
     expect(control.calls('CreatePostDraft')).toHaveLength(1);
   });
 });

@@ -24,6 +24,7 @@ export function keepAsNewPost(kept: KeptPost) {
     folderId: kept.state.folderId ?? folder?.id,
     formId: kept.state.formId ?? form?.id,
     postId: null,
+    unanswered: [],
     content: carriedContent(written),
     picks: carriedPicks(written),
   };

@@ -28,6 +28,7 @@ const example: KeptPost = {
     form: { id: 0, fields: [] },
     mainField: '',
     removed: [],
+    unanswered: [],
     outdated: { id: 0, content: {} },
   },
   saved: null,

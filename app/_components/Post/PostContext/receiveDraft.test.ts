@@ -62,7 +62,8 @@ test('a text that was changed in both places stays a change, unless it was sent 
   });
   expect(received.saved.content?.tags).toEqual([]);
   const unanswered = [{ content: withText('hot'), form }];
-  expect(receiveDraft({ ...written, unanswered }, newest)).toMatchObject({
+  const unsure = { ...written, state: { ...state, unanswered } };
+  expect(receiveDraft(unsure, newest)).toMatchObject({
     contested: [],
     saved: newest,
   });
@@ -93,7 +94,8 @@ test('what the server makes of a save is nothing new', () => {
   const state = { recipientUserIds: [5], recipientEmails: ['lena@elsewhere.example'] };
   const mail = (ids: number[]) =>
     draft({}, { isPrivate: true, privatePostRecipients: ids.map((id) => ({ id, email: '' })) });
-  const sent = { state, unanswered: [state], saved: mail([]), isSuperAdmin: false };
+  const unanswered = { ...state, unanswered: [state] };
+  const sent = { state: unanswered, saved: mail([]), isSuperAdmin: false };
   expect(receiveDraft(sent, mail([5])).contested).toEqual([]);
 });
 

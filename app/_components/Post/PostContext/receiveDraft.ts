@@ -16,8 +16,6 @@ interface WrittenDraft {
   state: PostEditorState;
   /** The version that the working copy was made on. */
   saved: KnownPost;
-  /** What this composer has sent since, without hearing whether it arrived. */
-  unanswered?: readonly PostEditorState[];
   /** If the new version is the answer to a save: what that has sent. The server may store it differently. */
   answered?: PostEditorState;
   isSuperAdmin: boolean;
@@ -174,8 +172,8 @@ const show = (state: PostEditorState, { name, startsAnew }: Part): PostEditorSta
  * top of the stored version, unless both have changed the same part: there `saved` stays as it was.
  */
 export function receiveDraft(draft: WrittenDraft, newest: KnownPost): ReceivedDraft {
-  const { saved, unanswered = [], answered = {}, isSuperAdmin } = draft;
-  const { form, presets } = draft.state;
+  const { saved, answered = {}, isSuperAdmin } = draft;
+  const { form, presets, unanswered = [] } = draft.state;
   let { state } = draft;
   let base = newest;
   const taken: string[] = [];

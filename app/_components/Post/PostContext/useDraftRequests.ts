@@ -10,7 +10,6 @@ import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useState } from 'react';
 import { isDraftOf } from './isDraftOf';
-import { hasOwnContent } from './presets';
 import { withForm } from './receiveForm';
 import type { PostEditorState } from './types';
 
@@ -38,9 +37,9 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
   const fetchPost = useFetchPost();
   const { getForm } = useLazyForm();
   const [creation] = useState(() => {
-    const isInterrupted = !post.saved && hasOwnContent(post.state);
+    const sent = post.saved ? undefined : post.state.unanswered?.at(-1);
     return new DraftCreation<NewDraft, KnownPost>(
-      isInterrupted ? { state: post.state, isPrivate: post.isPrivate } : undefined,
+      sent && { state: sent, isPrivate: post.isPrivate },
     );
   });
 
@@ -80,10 +79,14 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
       Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
     /** After a lost answer, the draft may have an earlier text and form: `written`. */
-    async create(post: NewDraft) {
+    async create(post: NewDraft, onSend: (state: PostEditorState) => void) {
       const written = { ...post, state: await inItsForm(post.state) };
       const list = async () => (await fetchDrafts()).map(({ id }) => id);
-      return creation.run({ written, send, list, find });
+      const sendNew = (sent: NewDraft) => {
+        onSend(sent.state);
+        return send(sent);
+      };
+      return creation.run({ written, send: sendNew, list, find });
     },
 
     async update(

@@ -64,12 +64,14 @@ export function useDraftSaving(options: DraftSavingOptions) {
   /** The last unsaved state reported to the autosaver. */
   const reported = useRef<PostEditorState>(undefined);
   useEffect(() => {
+    // What the requests leave in the state is no change.
+    const { unanswered, outdated, ...written } = state;
     // Who takes their change back decides for the other version.
     const isChanged = saved ? isPostEdited || isContested : hasOwnContent(state);
     if (mode !== PostMode.add || !isChanged) {
       reported.current = undefined;
-    } else if (!isEqual(reported.current, state)) {
-      reported.current = state;
+    } else if (!isEqual(reported.current, written)) {
+      reported.current = written;
       passedNews.current = isRead ? news : null;
       autosaver.changed();
     }

@@ -1,6 +1,5 @@
 import { keepControl } from 'app/_helpers/keepControl';
 import type { KnownPost } from 'app/vantor/hooks/posts/KnownPost';
-import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { changesToSave } from './changesToSave';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
@@ -36,8 +35,6 @@ export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
   const newsOf = ({ state }: OpenDraft, news: DraftNews | null) =>
     news?.post.id === state.postId ? news : null;
   const newsNow = () => newsOf(now(), liveNews.current);
-  /** What was sent from here without an answer. It may arrive late, even after a later save. */
-  const unanswered = useRef<PostEditorState[]>([]);
 
   /** The draft as it is on the screen, where the warning quotes the other version. */
   function onScreen(): OpenDraft {
@@ -45,10 +42,7 @@ export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
     return news?.contested.length ? { ...now(), saved: news.post } : now();
   }
   const merge = (draft: OpenDraft, newest: KnownPost, answered?: PostEditorState) =>
-    receiveDraft(
-      { ...draft, saved: draft.saved ?? newest, unanswered: unanswered.current, answered },
-      newest,
-    );
+    receiveDraft({ ...draft, saved: draft.saved ?? newest, answered }, newest);
   function hasMore(newest: KnownPost, draft: OpenDraft, answered?: PostEditorState) {
     const { taken, contested } = merge(draft, newest, answered);
     return taken.length + contested.length > 0;
@@ -98,12 +92,13 @@ export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
       return !contested.length;
     },
 
-    /** For a save that may have arrived. */
-    addUnanswered(sent: PostEditorState) {
-      unanswered.current = [...unanswered.current, sent];
+    /** For what is being sent. The page may end before the answer. */
+    addUnanswered({ unanswered: _, ...sent }: PostEditorState) {
+      const { state, setState } = now();
+      setState({ ...state, unanswered: [...(state.unanswered ?? []), sent] });
     },
 
-    hasUnanswered: () => unanswered.current.length > 0,
+    hasUnanswered: () => Boolean(now().state.unanswered?.length),
 
     /** Returns a function that tells whether the author has seen all that a stored version has. */
     getDraftCheck(seen: DraftNews | null) {

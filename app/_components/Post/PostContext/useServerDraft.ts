@@ -67,10 +67,10 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
     const content = saved ? carriedContent({ state, saved, form: state.form }) : state.content;
     const whole = { state: { ...state, content }, isPrivate };
     if (!requests.canCreate(whole)) return undefined;
-    const { draft, written: sent } = await show(() => requests.create(whole));
+    const { draft, written: sent } = await show(() => requests.create(whole, addUnanswered));
     if (!draft) return undefined;
     await placeChosen();
-    const { outdated, ...current } = now().state;
+    const { outdated, unanswered: _, ...current } = now().state;
     if (outdated) discardOutdated(outdated);
     const { formId } = current;
     const hasOtherForm = formId !== sent.state.formId && formId !== draft.form?.id;
@@ -89,17 +89,21 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
   async function save(draft: KnownPost): Promise<{ error?: unknown }> {
     const { state, isSaved } = getChanges();
     if (isSaved) return {};
+    const { unanswered } = state;
+    addUnanswered(state);
     try {
       const answer = await requests.update(draft, state);
       const { saved, refreshForm, ...current } = now();
       // The author may have started a new post while the request was in flight.
       if (!answer || answer.id !== current.state.postId) return {};
+      current.setState({ ...current.state, unanswered });
       versions.receive(answer, state);
       if (hasDropped(answer, { state, saved })) void refreshForm();
       return {};
     } catch (error) {
       markHandled(error);
-      if (!isServerRejection(error)) addUnanswered(state);
+      const { state: current, setState } = now();
+      if (isServerRejection(error)) setState({ ...current, unanswered });
       return { error };
     }
   }

@@ -23,6 +23,9 @@ test('text for a draft that went on elsewhere becomes another post', () => {
   // The last save had arrived.
   keep();
   expect(resume(draft('Plum cake'))).toEqual(state);
+  const unanswered = { ...state, unanswered: [{ content: { title: 'Plum tart' } }] };
+  keepAlso(keptPost(5).name, { state: unanswered, saved: draft('Plum'), isPrivate: false });
+  expect(resume(draft('Plum tart'))).toEqual(unanswered);
   keep();
   expect(resume(draft('Plum pie'))).toBeUndefined();
   expect(resume()).toMatchObject({ postId: null, folderId: 1, content: { title: 'Plum cake' } });
