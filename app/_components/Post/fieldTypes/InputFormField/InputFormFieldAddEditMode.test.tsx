@@ -23,4 +23,9 @@ test('reports prefilled values until the user types, and never reports invalid t
   rerender(field('3'));
   expect(box.value).toBe('25');
   expect(onChange.mock.calls).toEqual([['1'], ['2'], ['25']]);
+
+  // A keyboard that is still composing would enter the digits again.
+  fireEvent.input(box, { target: { value: '25x' }, isComposing: true });
+  expect(box.value).toBe('25x');
+  expect(onChange).toHaveBeenCalledTimes(3);
 });

@@ -59,9 +59,10 @@ export function InputFormFieldAddEditMode({
   });
   const { leave, isWrong: isTold } = useInputProblem(isWrong ? problem : '', input);
 
-  const change = (typed: string) => {
-    // A phone's keyboard announces no keys.
-    const key = keyBetween(text, typed);
+  const change = (typed: string, isComposing: boolean) => {
+    // A phone's keyboard announces no keys. While it composes a word, a dropped letter would have it enter
+    // the others again.
+    const key = !isComposing && keyBetween(text, typed);
     if (key && refusesKey(field, key, typed)) return;
     const stored = storedText(field, typed);
     setText(typed);
@@ -88,7 +89,9 @@ export function InputFormFieldAddEditMode({
       value={text}
       validationError={isTold ? { message: problem } : null}
       onBeforeInput={refuse}
-      onChange={({ target }) => change(target.value)}
+      onChange={({ target, nativeEvent }) =>
+        change(target.value, 'isComposing' in nativeEvent && nativeEvent.isComposing === true)
+      }
       onBlur={() => {
         // As it was understood.
         const stored = storedText(field, text);
