@@ -24,3 +24,9 @@ it('files that were added or removed on either device are', () => {
   const { body, attachments } = resume(kept, comment('M', 1, 2, 4));
   expect([body, new Set(attachments.map(({ id }) => id))]).toEqual(['Mint', new Set([1, 3, 4])]);
 });
+
+it('a file stays whose save has not arrived', () => {
+  const [state, stored] = [comment('Mint', 1), comment('Mint')];
+  const kept = { mode: 'add', activeCommentId: null, state, stored } as const;
+  expect(resume({ ...kept, unanswered: [state] }, stored).attachments).toEqual([{ id: 1 }]);
+});

@@ -29,7 +29,8 @@ export function resume(
 ) {
   const [own, theirs] = [contentOf(state), contentOf(newest)];
   const arrived = unanswered.findLast((sent) => contentOf(sent).body === theirs.body);
-  const base = contentOf(arrived ?? stored);
+  // Only the words tell what has arrived. A file that was added since would count as removed elsewhere.
+  const base = { ...contentOf(stored), body: contentOf(arrived ?? stored).body };
   const merged = mergeEdits(base, own, theirs);
   if (!hasConflict(base.body, own.body, theirs.body)) return merged;
   // Another device has gone on with the text, perhaps from these very words: neither may be lost.
