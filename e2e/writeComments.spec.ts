@@ -162,7 +162,10 @@ test('the box that opens once something was discarded has the caret', async ({
   await button(page, 'Reply to Jun').click();
   await editor(page).fill('Mint');
   await button(page, 'Reply to Thandiwe').click();
+  const discard = platform.control.hold('DeletePostComment');
   await button(dialog, 'Discard draft').press('Enter');
+  await expect(page.getByText('One moment, please')).toBeVisible();
+  discard();
   await expect(editor(page)).toBeFocused();
   await expect(editor(page)).toHaveText('');
 

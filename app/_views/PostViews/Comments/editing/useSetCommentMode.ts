@@ -45,6 +45,8 @@ export function useSetCommentMode() {
           message: translate(message),
           confirmButtonText: translate(button),
           confirmAction: discard,
+          // The draft's form does it.
+          hideLoading: true,
           onConfirmed: switchMode,
         },
       );
