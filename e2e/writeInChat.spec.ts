@@ -159,7 +159,7 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
     await page.getByRole('treeitem', { name }).click();
     await expect(page.getByRole('heading', { name })).toBeVisible();
   };
-  await openChat(page, platform);
+  const roomId = await openChat(page, platform);
   control.fail('SendChatMessage', { times: 3 });
   const release = control.hold('SendChatMessage');
   await input(page).pressSequentially('one\ntwo\nthree\n');
@@ -178,8 +178,21 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
   await input(page).clear();
   await input(page).blur();
   await expect(input(page)).toHaveValue('three');
+
+  const own = message(page, control.colleague('jun').sendMessage(roomId, 'Apples').id);
+  await button(own, 'Edit message').click();
+  control.fail('UpdateChatMessage');
+  const refuse = control.hold('UpdateChatMessage');
+  await input(own).fill('Pears');
+  await input(own).press('Enter');
   await switchTo('Early shift');
   await expect(input(page)).toHaveValue('draft');
+  await switchTo(CHAT);
+  await expect(own).toContainText('Apples');
+  refuse();
+  await expect(page.getByRole('alert')).toHaveText('That did not work. Please try again.');
+  await button(own, 'Edit message').click();
+  await expect(input(own)).toHaveValue('Pears');
 });
 
 test('texts survive a reload and a session that ends, for the member who wrote them', async ({

@@ -47,8 +47,8 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   const [original, setOriginal] = useState(resumed?.original ?? message.content);
   const { enqueueSnackbar } = useSnackbar();
   const { edits, sendEdit, findSentEdit, settle } = useContext(OpenEditsContext);
-  /** The member's last edit is still on its way. */
-  const [last] = useState(() => findSentEdit(message.id)?.html);
+  /** The member's last edit, which is still on its way, or came back after they had left the chat. */
+  const [last] = useState(() => (findSentEdit(message.id) ?? edits.get(message.id))?.html);
   const receive = useEffectEvent((content: string) => {
     const edit = edits.get(message.id);
     if (last && isSameText(last, content)) return setOriginal(content);
