@@ -267,6 +267,12 @@ test('an occurrence in a room of its own stays there until the series changes ro
   expect(places()).toEqual([shelf, shelf, board, shelf]);
   await publish(first, {}, true, { folderId: lounge });
   expect(places()).toEqual([lounge, lounge, lounge, lounge]);
+
+  const leader = () => current().findIndex(({ series }) => series?.isLeading);
+  await publish(first, {}, false, { folderId: board });
+  expect(leader()).toBe(1);
+  await publish(first, {}, true, { folderId: shelf });
+  expect(leader()).toBe(0);
 });
 
 test('an occurrence that was changed on its own takes only what the series changes', async () => {

@@ -121,10 +121,16 @@ function copyOf(store: Store, post: Post): Post {
   return copy;
 }
 
-/** The first occurrence that is left leads its series. */
+/**
+ * Of those that are left, the first occurrence in the room with most of them leads its series. One that was
+ * moved to a private room would hide the others from the home feed.
+ */
 export function chooseLeader(store: Store, post: Post): void {
   const all = seriesOf(store, post);
-  const leader = all.find(({ deleted }) => !deleted);
+  const left = all.filter(({ deleted }) => !deleted);
+  const inRoomOf = ({ roomId }: Post) => left.filter((other) => other.roomId === roomId).length;
+  const most = Math.max(...left.map(inRoomOf));
+  const leader = left.find((one) => inRoomOf(one) === most);
   for (const one of all) if (one.series) one.series.isLeading = one === leader;
 }
 
@@ -223,10 +229,12 @@ export function updateSeries(actor: Actor, post: Post, edit?: SeriesEdit) {
   const { before = post, isForAll = false } = edit ?? {};
   if (post.series && !isForAll) {
     post.series.isSplit = true;
+    chooseLeader(store, post);
     return;
   }
   const later = occurrencesAfter(store, post);
   for (const occurrence of later) repeatEdit(actor, before, post, occurrence);
+  chooseLeader(store, post);
   const keepsTimes = post.series && isDeepStrictEqual(timesOf(before), timesOf(post));
   const changed = keepsTimes ? later : repeatTimes(store, post, timesOf(before));
   for (const occurrence of changed) publish('postPublished', occurrence);
