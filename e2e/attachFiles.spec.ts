@@ -64,6 +64,7 @@ test('uploads that end in any order, fail or are cancelled give the right post',
   await expect(page.getByPlaceholder('Add a caption')).toHaveCount(4);
   await finish(1);
   await expectOrder(page, ['e.png', 'a.txt', 'c.txt', 'd.txt']);
+  await expect(card(page, 'a.txt')).toContainText('5 bytes');
   await expect(card(page, 'e.png')).toContainText('Current cover image');
   expect(uploads).toHaveLength(6);
 
