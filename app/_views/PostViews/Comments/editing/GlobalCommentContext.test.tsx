@@ -108,6 +108,17 @@ it('words that another device has gone on with come back once', async () => {
   expect(boxes()).toEqual(['<p>Mint tea</p>']);
 });
 
+it('words that were added to a draft go on as a new comment if it was deleted elsewhere', async () => {
+  const { postId, show } = await openPost();
+  show();
+  const written = (body: string) => ({ content: { body, attachments: [] } });
+  const [state, stored] = ['Mint tea', 'Mint'].map(written);
+  const draft = { mode: 'edit', activeCommentId: 99_999, isPosted: false };
+  keepAlso(keptComment(postId).name, { ...draft, state, stored });
+  show('list');
+  await waitFor(() => expect(boxes()).toEqual(['Mint tea']));
+});
+
 it('a sign-out asks about words that are still being saved, but not about an emptied box', async () => {
   const { control } = await openPost();
   const release = control.hold('CreatePostCommentDraft');

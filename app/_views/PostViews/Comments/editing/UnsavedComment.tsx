@@ -37,10 +37,10 @@ export function UnsavedComment({ postId }: { postId: number }) {
   }, [kept, getSnapshot]);
   const read = (): Interrupted => {
     const { activeCommentId, globalMode: mode } = getSnapshot();
-    const { state, queue, rival } = writingIn(getSnapshot());
+    const { state, queue, rival, isPosted } = writingIn(getSnapshot());
     // Until the writer has decided, the rival counts as written since.
     const { stored, unanswered } = rival ? {} : queue;
-    return { mode, activeCommentId, state, stored, unanswered };
+    return { mode, activeCommentId, isPosted, state, stored, unanswered };
   };
   const keep = { name: kept.name, read };
   useUnsavedWork(isUploading);
@@ -96,10 +96,12 @@ function Resumption({
   const { mode, activeCommentId } = interrupted;
   const { getSnapshot, switchMode } = useCommentEditing();
   const { getComment } = useCommentThread();
-  const { loading, commentDrafts: draft } = usePostComments();
+  const { loading, error, commentDrafts: draft } = usePostComments();
   const target = activeCommentId ? getComment(activeCommentId) : undefined;
   const isAnswer = mode === ModeTypes.add;
-  const isReady = !loading && Boolean(target || !activeCommentId || (isAnswer && draft));
+  // Drafts come with the first page, so this one was deleted elsewhere.
+  const isGone = !isAnswer && interrupted.isPosted === false && !target && !error;
+  const isReady = !loading && Boolean(target || !activeCommentId || (isAnswer && draft) || isGone);
 
   // After the layout effect that opens a stored draft.
   useLayoutEffect(() => {
@@ -108,7 +110,10 @@ function Resumption({
     if (isAnswer && draft) switchMode(draft, ModeTypes.edit);
     else if (target) switchMode(target, mode);
     const writing = writingIn(getSnapshot());
-    writing.change(resume(interrupted, writing.state));
+    // What the server had is gone too, with its files.
+    const { state } = interrupted;
+    const left = isGone ? { mode, activeCommentId, state } : interrupted;
+    writing.change(resume(left, writing.state));
     onResumed();
   });
   return null;

@@ -7,6 +7,8 @@ export interface Interrupted {
   mode: ModeTypes;
   /** The comment that was being answered or edited. */
   activeCommentId: number | null;
+  /** Whether the edited one was posted, and no draft. */
+  isPosted?: boolean;
   state: CommentState;
   /** The version that the server had. */
   stored?: CommentState;
