@@ -47,8 +47,10 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   const [original, setOriginal] = useState(resumed?.original ?? message.content);
   const { enqueueSnackbar } = useSnackbar();
   const { edits, sendEdit, findSentEdit, settle } = useContext(OpenEditsContext);
-  /** The member's last edit, which is still on its way, or came back after they had left the chat. */
-  const [last] = useState(() => (findSentEdit(message.id) ?? edits.get(message.id))?.html);
+  /** The member's last edit is still on its way. */
+  const [last] = useState(() => findSentEdit(message.id)?.html);
+  /** It came back after they had left the chat. */
+  const [returned] = useState(() => edits.get(message.id)?.html);
   const receive = useEffectEvent((content: string) => {
     const edit = edits.get(message.id);
     if (last && isSameText(last, content)) return setOriginal(content);
@@ -72,7 +74,7 @@ export function MessageEditor({ message, resumed, onClose, onRefused }: MessageE
   return (
     <ChatInputContextProvider
       roomId={message.roomId}
-      textContent={resumed?.html ?? last ?? message.content}
+      textContent={resumed?.html ?? last ?? returned ?? message.content}
       sendChatMessage={save}
       onKeyPress={(event) => event.key === 'Escape' && !isComposing(event) && onClose()}
     >
