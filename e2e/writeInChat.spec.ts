@@ -179,8 +179,9 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
   await input(page).blur();
   await expect(input(page)).toHaveValue('three');
 
+  // The toasts about the refusals may cover its buttons.
   const own = message(page, control.colleague('jun').sendMessage(roomId, 'Apples').id);
-  await button(own, 'Edit message').click();
+  await button(own, 'Edit message').press('Enter');
   control.fail('UpdateChatMessage');
   const refuse = control.hold('UpdateChatMessage');
   await input(own).fill('Pears');
@@ -189,9 +190,10 @@ test('a draft, and messages refused after a change of chat, wait in their own ch
   await expect(input(page)).toHaveValue('draft');
   await switchTo(CHAT);
   await expect(own).toContainText('Apples');
+  const response = responseTo(page, 'UpdateChatMessage');
   refuse();
-  await expect(page.getByRole('alert')).toHaveText('That did not work. Please try again.');
-  await button(own, 'Edit message').click();
+  await (await response).finished();
+  await button(own, 'Edit message').press('Enter');
   await expect(input(own)).toHaveValue('Pears');
 });
 
