@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import * as media from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { renderAs } from 'app/testing/renderAs';
 import { getSearchHashtagEntity } from 'app/vantor/hooks/search/searchEntities';
 import { useState } from 'react';
@@ -63,4 +64,15 @@ test('an open list is only called empty once a search has been answered', async 
   expect(shown()).toBe('Searching...');
   rerender(picker([]));
   expect(shown()).toBe('No Options');
+});
+
+test('on a phone, the second half of a double tap opens no picker', async () => {
+  const phone = { type: 'mobile', isMobile: true, isTablet: false, isDesktop: false } as const;
+  vi.spyOn(media, 'useMobileDesktopMedia').mockReturnValue(phone);
+  await renderAs('jun', <AutoComplete label="Tags" options={tags} />);
+  const opener = await screen.findByRole('button', { name: 'Tags' });
+  fireEvent.click(opener, { detail: 2 });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  fireEvent.click(opener, { detail: 1 });
+  await screen.findByRole('dialog');
 });

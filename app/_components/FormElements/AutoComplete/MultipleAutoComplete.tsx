@@ -4,6 +4,7 @@ import { visuallyHidden } from 'app/_components/visuallyHidden';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { isSecondClick } from 'app/_helpers/isSecondClick';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import type { SearchEntity } from 'app/vantor/hooks/search/SearchEntity';
 import { styled } from 'lib/styling';
@@ -192,7 +193,7 @@ export default function MultipleAutoComplete(props: MultipleAutoCompleteProps) {
         />
       </div>
       {isCovered && (
-        <Cover type="button" onClick={openDialog}>
+        <Cover type="button" onClick={() => isSecondClick() || openDialog()}>
           <span>
             {label ?? props['aria-label'] ?? placeholder}{' '}
             {[...value.map(describe), text].filter(Boolean).join(', ')}
