@@ -158,6 +158,13 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'click-below x',
     '<p>b</p><pre><code>a</code></pre><p>x</p>',
   ],
+  // Below a paragraph, one writes on at its end.
+  ['<p>a</p><p>words</p>', 'click-below Backspace x', '<p>a</p><p>wordx</p>'],
+  [
+    '<p><a href="https://a.example">words</a></p>',
+    'click-below x',
+    '<p><a href="https://a.example">words</a>x</p>',
+  ],
   ['<p>a</p><hr><p></p>', 'x', '<p>a</p><hr><p></p><p>x</p>'],
   ['<p>a|</p><hr><p></p>', 'ArrowDown x', '<p>a</p><hr><p></p><p>x</p>'],
   [cells(['a|', 'b']), 'ArrowDown x', `${cells(['a', 'b'])}<p>x</p>`],
@@ -387,6 +394,8 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     '<p><a href="https://a.example">a |b</a> c</p>',
     'Control+Delete x',
     '<p><a href="https://a.example">a x</a>&nbsp;c</p>',
+    // It takes the space behind a word along.
+    'windows',
   ],
   [
     '<p>a |<a href="https://a.example">b c|</a></p>',
@@ -494,7 +503,8 @@ const clicks: Record<string, (page: DrivenPage) => Promise<unknown>> = {
   },
   async 'click-below'(page) {
     const { x, y, height } = await boxOf(page, TEXT);
-    await page.click(x + 20, y + height - 2);
+    // Few people hold the mouse still.
+    await page.drag(x + 20, y + height - 2, x + 26, y + height - 2);
   },
 };
 

@@ -182,11 +182,8 @@ const CHROMIUM = '/usr/lib/chromium';
 
 const FONTS = '/usr/share/fonts/truetype/liberation';
 
-/**
- * Android's keyboards press no Backspace: they ask the browser to delete. Of all Chromiums, only the shell for
- * its own tests can be asked for that from outside.
- */
-async function android(): Promise<Browser> {
+/** Of all Chromiums, only the shell for its own tests can edit by the rules of another system. */
+async function shellFor(system: 'win' | 'android'): Promise<Browser> {
   accessSync(FONTS);
   accessSync(`${CHROMIUM}/chromium-shell`);
   // The shell looks for fonts below the folder that it is in.
@@ -214,10 +211,20 @@ async function android(): Promise<Browser> {
   await first.waitForFunction('window.testRunner');
   const page = await context.newPage();
   return {
-    open: (url) => page.goto(url, { timeout: 0 }),
+    async open(url) {
+      await page.goto(url, { timeout: 0 });
+      await page.evaluate(`internals.settings.setEditingBehavior('${system}')`);
+    },
     evaluate: (script) => page.evaluate(script),
     async press(keys) {
-      const isCall = keys === 'Backspace' && (await page.evaluate('getSelection().isCollapsed'));
+      // Android's keyboards press no Backspace: they ask the browser to delete.
+      const isCall =
+        system === 'android' &&
+        keys === 'Backspace' &&
+        // An arrow key before it takes until the next frame.
+        (await page.evaluate(
+          'new Promise(requestAnimationFrame).then(() => getSelection().isCollapsed)',
+        ));
       if (isCall) await page.evaluate('textInputController.deleteSurroundingText(1, 0)');
       else await page.keyboard.press(keys);
     },
@@ -243,5 +250,10 @@ export const BROWSERS: Record<
 > = {
   firefox: { start: firefox, packages: 'firefox-esr' },
   webkit: { start: webkit, packages: 'webkit2gtk-driver xvfb' },
-  android: { start: android, packages: 'chromium-shell fonts-liberation', key: 'Backspace' },
+  windows: { start: () => shellFor('win'), packages: 'chromium-shell fonts-liberation' },
+  android: {
+    start: () => shellFor('android'),
+    packages: 'chromium-shell fonts-liberation',
+    key: 'Backspace',
+  },
 };

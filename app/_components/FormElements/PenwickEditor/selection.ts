@@ -69,7 +69,10 @@ function moveCaretToEnd({ editor: area }: Editor) {
   while (block.lastChild instanceof Element && block.lastChild.hasChildNodes())
     block = block.lastChild;
   const length = block.childNodes.length - (block.lastChild?.nodeName === 'BR' ? 1 : 0);
-  document.getSelection()?.collapse(block, length);
+  const selection = document.getSelection();
+  selection?.collapse(block, length);
+  // Otherwise Firefox would write into a link that ends there.
+  if (closest(block, 'a')) selection?.modify('move', 'forward', 'lineboundary');
 }
 
 /** Focuses the text with the selection that it last had, or else with the caret at the end. */
@@ -222,6 +225,24 @@ export function trackSelection(editor: Editor) {
     const range = liveRange(editor);
     if (range) clickedLines.set(editor, copyOf(range));
   };
+  const isBelowText = ({ clientY }: MouseEvent) => {
+    const text = document.createRange();
+    text.selectNodeContents(area);
+    return clientY > text.getBoundingClientRect().bottom;
+  };
+  let isPressedBelow = false;
+  const press = (event: MouseEvent) => {
+    isPressedBelow = !event.shiftKey && isBelowText(event);
+  };
+  // On Windows and Android, browsers put the caret into the middle of the last line, or select a word there.
+  const endClickBelow = (event: MouseEvent) => {
+    const range = liveRange(editor);
+    if (!range || event.detail > 2 || !isPressedBelow || !isBelowText(event)) return;
+    // The right button's menu is for what is selected.
+    if (range.collapsed || event.button !== 2) moveCaretToEnd(editor);
+  };
+  area.addEventListener('mousedown', press);
+  area.addEventListener('mouseup', endClickBelow);
   area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);
   area.addEventListener('keydown', remember, true);
