@@ -508,6 +508,29 @@ for (const [width, name, option] of [
   });
 }
 
+test.describe('with a finger', () => {
+  test.use({ viewport: { width: 390, height: 800 }, hasTouch: true });
+
+  test('a draft is saved after a look at the rooms', async ({
+    page,
+    platform: { control },
+    platform,
+  }) => {
+    await openAs(page, platform, 'jun');
+    const release = control.hold('CreatePostDraft');
+    await startPost(page, { room: 'Ideas', title: 'Plum' });
+    await expect.poll(() => control.calls('CreatePostDraft')).toHaveLength(1);
+    await picker(composer(page), 'Room').tap({ force: true });
+    await expect(page.getByRole('option').first()).toBeVisible();
+    release();
+    await button(dialog(page), 'Close').tap();
+    await titleInput(page).fill('Plum cake');
+    await expect
+      .poll(() => JSON.stringify(control.calls('UpdatePostDraft')))
+      .toContain('Plum cake');
+  });
+});
+
 test('a text stays in its field when the form gets a required one above it', async ({
   page,
   platform,

@@ -20,8 +20,13 @@ export function afterClick(run: () => void) {
   if (!document.querySelector(':active')) return run();
   const controller = new AbortController();
   const { signal } = controller;
+  // What a finger has tapped stays active for a moment after the click, and no event tells when that ends.
+  const look = setInterval(() => {
+    if (!document.querySelector(':active')) onRelease();
+  }, 100);
   const onRelease = () => {
     controller.abort();
+    clearInterval(look);
     setTimeout(run);
   };
   // A disabled button gets no mouse events, and a finger that scrolls no release.
