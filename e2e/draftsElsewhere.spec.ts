@@ -10,7 +10,7 @@ import {
   titleInput,
 } from './composer';
 import { button, tab } from './controls';
-import { openAs, requestAs } from './members';
+import { expireSession, openAs, requestAs } from './members';
 import { routeOperation } from './operations';
 import { expect, expectAccessible, loseAnswer, test } from './test';
 
@@ -226,6 +226,24 @@ test('a draft that was changed on another device is not discarded with this one'
   await button(dialog(page), 'Discard draft').click();
   await expect(page.getByText('so it stays in your drafts')).toBeVisible();
   expect(await newestDraft(page, platform)).toContain('Three paragraphs');
+});
+
+test('a new post that was never sent leaves an earlier draft alone that says the same', async ({
+  page,
+  platform,
+}) => {
+  await startDraft(page, platform);
+  await keep(page);
+  const isSent = new Promise((resolve) => {
+    void routeOperation(page, 'CreatePostDraft', resolve, { times: 1 });
+  });
+  await startPost(page, { room: 'Ideas', title: 'Plum cake' });
+  await isSent;
+  await expireSession(page, platform.control);
+  await openAs(page, platform, 'jun');
+  await button(page, 'New post').click();
+  await isSaved(page);
+  expect(platform.control.calls('CreatePostDraft')).toHaveLength(2);
 });
 
 test.describe('with a line that loses an answer', () => {

@@ -76,11 +76,16 @@ export interface PostEditorState {
   /** How often a part has come from another device, by its name, if its input must start anew for it. */
   received?: Record<string, number>;
   /** What was sent to be saved, and got no answer so far. It may arrive late, even after a later save. */
-  unanswered?: PostEditorState[];
+  unanswered?: SentSave[];
   /** A stored draft that can't move to the place chosen since. The next one replaces it. */
   outdated?: Pick<KnownPost, 'id' | 'content'>;
   /** What was last sent to be published or scheduled. The answer may have been lost. */
   sent?: SentDraft;
+}
+
+export interface SentSave extends PostEditorState {
+  /** The drafts that the author had before, if this was to become another one. */
+  otherDrafts?: number[];
 }
 
 export type SentDraft = Pick<

@@ -7,11 +7,12 @@ import { useUpdatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePo
 import { useUpdatePrivatePostDraft } from 'app/vantor/hooks/posts/mutations/useUpdatePrivatePostDraft';
 import { useFetchDrafts } from 'app/vantor/hooks/posts/query/useFetchDrafts';
 import { useFetchPost } from 'app/vantor/hooks/posts/query/useFetchPost';
+import { isServerRejection } from 'app/vantor/hooks/shared/isServerRejection';
 import { decodeHTML } from 'lib/decodeHTML';
 import { useState } from 'react';
 import { isDraftOf } from './isDraftOf';
 import { withForm } from './receiveForm';
-import type { PostEditorState } from './types';
+import type { PostEditorState, SentSave } from './types';
 
 interface WrittenPost {
   state: PostEditorState;
@@ -39,7 +40,7 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
   const [creation] = useState(() => {
     const sent = post.saved ? undefined : post.state.unanswered?.at(-1);
     return new DraftCreation<NewDraft, KnownPost>(
-      sent && { state: sent, isPrivate: post.isPrivate },
+      sent && { written: { state: sent, isPrivate: post.isPrivate }, known: sent.otherDrafts },
     );
   });
 
@@ -79,12 +80,15 @@ export function useDraftRequests({ isSuperAdmin, notifyPolicy, ...post }: Writte
       Object.keys(content).length > 0 && Boolean(isPrivate || folderId),
 
     /** After a lost answer, the draft may have an earlier text and form: `written`. */
-    async create(post: NewDraft, onSend: (state: PostEditorState) => void) {
+    async create(post: NewDraft, addUnanswered: (sent: SentSave) => () => void) {
       const written = { ...post, state: await inItsForm(post.state) };
       const list = async () => (await fetchDrafts()).map(({ id }) => id);
-      const sendNew = (sent: NewDraft) => {
-        onSend(sent.state);
-        return send(sent);
+      const sendNew = (sent: NewDraft, otherDrafts?: number[]) => {
+        const setAnswered = addUnanswered({ ...sent.state, otherDrafts });
+        return send(sent).catch((error) => {
+          if (isServerRejection(error)) setAnswered();
+          throw error;
+        });
       };
       return creation.run({ written, send: sendNew, list, find });
     },

@@ -5,7 +5,7 @@ import { changesToSave } from './changesToSave';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { receiveDraft, takeParts } from './receiveDraft';
 import { withDropped } from './receiveForm';
-import type { PostEditorState } from './types';
+import type { PostEditorState, SentSave } from './types';
 import { useLiveState } from './useLiveState';
 
 /** What the author has written in the draft on another device, until they have settled it here. */
@@ -92,10 +92,14 @@ export function useDraftVersions(written: OpenDraft, now: () => OpenDraft) {
       return !contested.length;
     },
 
-    /** For what is being sent. The page may end before the answer. */
-    addUnanswered({ unanswered: _, ...sent }: PostEditorState) {
+    /** For what is being sent. The page may end before the answer. Call the returned function after that. */
+    addUnanswered({ unanswered: _, ...sent }: SentSave) {
       const { state, setState } = now();
       setState({ ...state, unanswered: [...(state.unanswered ?? []), sent] });
+      return () => {
+        const { state, setState } = now();
+        setState({ ...state, unanswered: state.unanswered?.filter((one) => one !== sent) });
+      };
     },
 
     hasUnanswered: () => Boolean(now().state.unanswered?.length),

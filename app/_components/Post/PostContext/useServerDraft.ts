@@ -89,21 +89,19 @@ export function useServerDraft(written: WrittenDraft, now: () => WrittenDraft) {
   async function save(draft: KnownPost): Promise<{ error?: unknown }> {
     const { state, isSaved } = getChanges();
     if (isSaved) return {};
-    const { unanswered } = state;
-    addUnanswered(state);
+    const setAnswered = addUnanswered(state);
     try {
       const answer = await requests.update(draft, state);
+      setAnswered();
       const { saved, refreshForm, ...current } = now();
       // The author may have started a new post while the request was in flight.
       if (!answer || answer.id !== current.state.postId) return {};
-      current.setState({ ...current.state, unanswered });
       versions.receive(answer, state);
       if (hasDropped(answer, { state, saved })) void refreshForm();
       return {};
     } catch (error) {
       markHandled(error);
-      const { state: current, setState } = now();
-      if (isServerRejection(error)) setState({ ...current, unanswered });
+      if (isServerRejection(error)) setAnswered();
       return { error };
     }
   }

@@ -4,14 +4,20 @@ import { markHandled } from '../shared/mutationFailures';
 
 interface Creation<Written, Draft> {
   written: Written;
-  send: (written: Written) => Promise<Draft | undefined>;
+  /** Gets the ids that the member's drafts have so far, if the server has told. */
+  send: (written: Written, known?: number[]) => Promise<Draft | undefined>;
   /** The ids of the member's drafts. */
   list: () => Promise<number[]>;
   /**
-   * Finds the draft that was made of a text, among those that are not `known`. If nobody knows which
-   * were there before, as after the end of a session, the text has to be the same.
+   * Finds the draft that was made of a text, among those that are not `known`. The text has to be the same,
+   * since nobody may know which were there before.
    */
   find: (written: Written, known?: number[]) => Promise<Draft | undefined>;
+}
+
+interface Sent<Written> {
+  written: Written;
+  known?: number[];
 }
 
 interface Created<Written, Draft> {
@@ -24,12 +30,12 @@ interface Created<Written, Draft> {
  * line down, before the next attempt. So the draft may have an earlier text, `written`.
  */
 export class DraftCreation<Written, Draft> {
-  private lost?: { written: Written; known?: number[] };
+  private lost?: Sent<Written>;
   private readonly session = getSessionKey();
 
-  /** `interrupted` is a text whose creation may have been the last thing to happen in a session. */
-  constructor(interrupted?: Written) {
-    if (interrupted !== undefined) this.lost = { written: interrupted };
+  /** `interrupted` was sent by an earlier page, which ended before the answer. */
+  constructor(interrupted?: Sent<Written>) {
+    this.lost = interrupted;
   }
 
   async run(
@@ -47,7 +53,7 @@ export class DraftCreation<Written, Draft> {
     // It would be created in the name of whoever signs in next.
     if (getSessionKey() !== this.session) throw new Error('The session has ended');
     try {
-      return { draft: await send(written), written };
+      return { draft: await send(written, known), written };
     } catch (error) {
       if (!(error instanceof Error) || isServerRejection(error)) throw error;
       this.lost = { written, known };
