@@ -23,9 +23,11 @@ test('text for a draft that went on elsewhere becomes another post', () => {
   // The last save had arrived.
   keep();
   expect(resume(draft('Plum cake'))).toEqual(state);
-  const unanswered = { ...state, unanswered: [{ content: { title: 'Plum tart' } }] };
-  keepAlso(keptPost(5).name, { state: unanswered, saved: draft('Plum'), isPrivate: false });
-  expect(resume(draft('Plum tart'))).toEqual(unanswered);
+  const tart = { content: { title: 'Plum tart' } };
+  // Anybody at the device can write there.
+  const damaged = { ...state, unanswered: [null, tart] };
+  keepAlso(keptPost(5).name, { state: damaged, saved: draft('Plum'), isPrivate: false });
+  expect(resume(draft('Plum tart'))).toEqual({ ...state, unanswered: [tart] });
   keep();
   expect(resume(draft('Plum pie'))).toBeUndefined();
   expect(resume()).toMatchObject({ postId: null, folderId: 1, content: { title: 'Plum cake' } });
