@@ -315,7 +315,17 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'Control+c Control+End Enter Control+v',
     '<ul><li>a</li><li>b</li></ul><p>c</p><div class="pasted-cleaned"><ul><li>b</li></ul></div>',
   ],
+  [
+    '<ul><li>a|</li><li>b</li></ul><p>c|</p>',
+    'Control+c Control+End Enter Control+v',
+    '<ul><li>a</li><li>b</li></ul><p>c</p><div class="pasted-cleaned"><ul><li>b</li></ul><p>c</p></div>',
+  ],
   ['<ul><li>a|</li><li>b|c</li></ul>', 'Control+x Control+v', '<ul><li>a</li><li>bc</li></ul>'],
+  [
+    '<ul><li>a<ul><li>b|</li></ul></li><li>c|</li></ul>',
+    'Control+c Control+End Control+v',
+    '<ul><li>a<ul><li>b</li></ul></li><li>c</li><li>c</li></ul>',
+  ],
   // What is typed over several blocks stands in the first, without the look of the others.
   [`<p>|a</p>${cells(['b|'])}`, 'Control+a x', '<p>x</p>'],
   ['<p>a|b</p><pre><code>c|d</code></pre>', 'x', '<p>axd</p>'],

@@ -198,7 +198,11 @@ export function insertItems(editor: Editor, pasted: Element) {
   if (item) before?.setStart(item, 0);
   const isBehindText = item && words(String(before));
   // The part of an item at whose end the selection began only breaks the line behind a text.
-  if (!isBehindText) for (const part of parts) if (part && isEmpty(part)) part.remove();
+  for (const part of parts) {
+    if (!part || !isEmpty(part)) continue;
+    if (isBehindText) part.replaceChildren();
+    else part.remove();
+  }
   const lists = [...pasted.querySelectorAll(LISTS)].filter(
     (list) => !closest(list.parentElement, LISTS),
   );

@@ -24,7 +24,7 @@ export const HEADINGS = 'h1, h2, h3, h4, h5, h6';
 const KINDS = `p, pre, blockquote, ${HEADINGS}, div:not(:has(${BLOCKS}))`;
 
 /** Blocks that the text below doesn't belong to. */
-const WHOLE = `p, div, pre, blockquote, ul, ol, table, ${HEADINGS}`;
+const WHOLE = `p, div, pre, blockquote, ul, ol, li, table, tr, ${HEADINGS}`;
 
 /** Marks the copied words of a paragraph or a heading. They stay one only where they get a line of their own. */
 export const WORDS = 'fr-words';
@@ -52,13 +52,20 @@ function copyContents(range: Range) {
   return copied;
 }
 
-/** Leaves out a list, a table or another block of which only the end is selected. */
+/** Leaves out a list, an item, a table or another block of which only the end is selected. */
 function startInText(range: Range) {
   const { startContainer, commonAncestorContainer: common } = range;
-  const first = [...common.childNodes].find((node) => node.contains(startContainer));
   const line = closest(startContainer, BLOCKS);
-  if (!(first instanceof Element && first.matches(WHOLE)) || !line || isEmpty(line)) return;
-  if (isAtEdge(first, range, 'nextSibling')) range.setStartAfter(first);
+  if (!line || isEmpty(line)) return;
+  const partOf = (node: Node) =>
+    [...node.childNodes].find((child) => child.contains(startContainer));
+  const isEnded = (node: Node) =>
+    node instanceof Element && node.matches(WHOLE) && isAtEdge(node, range, 'nextSibling');
+  let block = partOf(common);
+  // Items of one list are copied with the line break between them.
+  if (block?.nodeName === 'LI') return;
+  while (block && !isEnded(block)) block = partOf(block);
+  if (block) range.setStartAfter(block);
 }
 
 /** Of a block that the selection only touches, nothing is copied but its end. */
