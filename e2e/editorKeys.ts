@@ -356,7 +356,11 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ],
   ['<p><b>a|</b> b</p>', 'Enter x', '<p><b>a</b></p><p>x b</p>'],
   ['<p>a <b>b|</b></p>', 'Enter x', '<p>a <b>b</b></p><p><b>x</b></p>'],
-  ['<p>|</p>', 'Control+b Enter a', '<p><strong><br></strong></p><p><strong>a</strong></p>'],
+  [
+    '<p>|</p>',
+    'Control+b Enter Enter a',
+    '<p><strong><br></strong></p><p><strong><br></strong></p><p><strong>a</strong></p>',
+  ],
   // What holds the caret in a line that was begun in bold or as an item is no part of the text.
   ['<p>|</p>', 'Control+b a Control+a ArrowLeft Enter', '<p><br></p><p><strong>a</strong></p>'],
   ['<p>|</p>', 'bulleted-list a Shift+Enter b', '<ul><li>a<br>b</li></ul>'],

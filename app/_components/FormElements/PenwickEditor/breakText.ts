@@ -66,7 +66,8 @@ function splitBlock(block: Element, marker: Text) {
     first = beside(start, 'nextSibling');
   }
   const leaf = leafBeside(start, 'nextSibling', lineAt(start));
-  if (leaf instanceof Text && !pieceAround(leaf)) leaf.before(start);
+  const isTextOrBreak = leaf instanceof Text || leaf?.nodeName === 'BR';
+  if (leaf && isTextOrBreak && !pieceAround(leaf)) leaf.parentNode?.insertBefore(start, leaf);
   else if (leaf instanceof Element && !leaf.matches('br, img, iframe')) leaf.append(start);
   // Before or behind a heading, one writes a paragraph.
   for (const part of block.matches('p, li') ? [] : [block, next]) {
