@@ -103,6 +103,7 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
   ],
   ['<ul><li>a<hr>b|</li></ul>', 'bulleted-list x', '<p>a</p><hr><p>bx</p>'],
   ['<ul><li><br></li><li>a|</li></ul>', 'bulleted-list', '<ul><li><br></li></ul><p>a</p>'],
+  ['<p>a|b</p>', 'bulleted-list x', '<ul><li>axb</li></ul>'],
   ['<li>|a</li><p>b</p>', 'Backspace x', '<li>xa</li><p>b</p>'],
   [
     '<ul><li>a|</li><li>b<ul><li>c</li></ul></li></ul>',

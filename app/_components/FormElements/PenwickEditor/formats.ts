@@ -102,7 +102,8 @@ export function correctFormats(editor: Editor) {
   editor.e.on('beforeCommand', (command: string) => unifyFormat(editor, command));
   // Jodit joins texts at the caret, and Safari would then write at the end of the paragraph.
   editor.e.on('afterCommand', (command: string) => {
-    const range = FORMATS[command] && copyOf(rangeOf(editor));
+    const isJoined = FORMATS[command] || command.endsWith('orderedlist');
+    const range = isJoined ? copyOf(rangeOf(editor)) : undefined;
     if (range?.collapsed) select(range);
   });
 }
