@@ -38,35 +38,43 @@ test('uploads that end in any order, fail or are cancelled give the right post',
   expectedErrors.push(/status of 500/);
   await openAs(page, platform, 'priya');
   await startPost(page, RECIPE);
-  const uploads: (() => Promise<void>)[] = [];
+  /** By file name, since they arrive in any order. */
+  const uploads = new Map<string, () => Promise<void>>();
   await page.route(/attachments\.json/, (route) => {
-    uploads.push(() => route.continue());
+    const name =
+      route
+        .request()
+        .postData()
+        ?.match(/filename="(.*?)"/)?.[1] ?? '';
+    uploads.set(name, () => route.continue());
   });
-  const finish = async (index: number) => {
-    await expect.poll(() => uploads.length).toBeGreaterThan(index);
-    await Promise.all([page.waitForResponse(/attachments\.json/), uploads[index]?.()]);
+  const finish = async (name: string) => {
+    await expect.poll(() => [...uploads.keys()]).toContain(name);
+    const upload = uploads.get(name);
+    uploads.delete(name);
+    await Promise.all([page.waitForResponse(/attachments\.json/), upload?.()]);
   };
   await choose(dropzones(page).last(), 'a.txt', 'b.txt', 'c.txt', 'd.txt');
-  await expect.poll(() => uploads.length).toBe(4);
+  await expect.poll(() => uploads.size).toBe(4);
   await choose(dropzones(page).first(), 'e.png');
 
-  await finish(3);
+  await finish('d.txt');
   platform.control.fail('POST /v2/attachments.json');
-  await finish(0);
-  await finish(4);
+  await finish('a.txt');
+  await finish('e.png');
   await expect(card(page, 'a.txt')).toContainText('The file could not be uploaded.');
   await expectAccessible(page);
   await button(page, 'Retry upload').click();
-  await finish(2);
-  await finish(5);
+  await finish('c.txt');
+  await finish('a.txt');
   await expect(page.getByRole('progressbar', { name: /^Uploading/ })).toHaveCount(5);
   await button(page, 'Remove b.txt').click();
   await expect(page.getByPlaceholder('Add a caption')).toHaveCount(4);
-  await finish(1);
+  await finish('b.txt');
   await expectOrder(page, ['e.png', 'a.txt', 'c.txt', 'd.txt']);
   await expect(card(page, 'a.txt')).toContainText('5 bytes');
   await expect(card(page, 'e.png')).toContainText('Current cover image');
-  expect(uploads).toHaveLength(6);
+  expect(uploads.size).toBe(0);
 
   await publish(page);
   await page.reload();
