@@ -166,6 +166,10 @@ export const KEYS: [start: string, keys: string, value: string, except?: string]
     'click-below x',
     '<p><a href="https://a.example">words</a>x</p>',
   ],
+  // The lower edge of a line is no place below it, also without a paragraph.
+  ['words', 'click-edge x', 'xwords', 'webkit'],
+  // As when a suggestion is picked, whose list closes before the mouse is released.
+  ['<p>a</p><p>b</p>', 'click-below ArrowUp release-below x', '<p>ax</p><p>b</p>'],
   ['<p>a</p><hr><p></p>', 'x', '<p>a</p><hr><p></p><p>x</p>'],
   ['<p>a|</p><hr><p></p>', 'ArrowDown x', '<p>a</p><hr><p></p><p>x</p>'],
   [cells(['a|', 'b']), 'ArrowDown x', `${cells(['a', 'b'])}<p>x</p>`],
@@ -520,6 +524,15 @@ const clicks: Record<string, (page: DrivenPage) => Promise<unknown>> = {
     const { x, y, height } = await boxOf(page, TEXT);
     // Few people hold the mouse still.
     await page.drag(x + 20, y + height - 2, x + 26, y + height - 2);
+  },
+  async 'click-edge'(page) {
+    const { x, y } = await boxOf(page, TEXT);
+    await page.click(x + 13, y + 31);
+  },
+  async 'release-below'(page) {
+    const { x, y, height } = await boxOf(page, TEXT);
+    const button = await boxOf(page, 'button[title="Bulleted List"]');
+    await page.drag(button.x + 5, button.y + 5, x + 20, y + height - 2);
   },
 };
 

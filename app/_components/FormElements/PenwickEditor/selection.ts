@@ -202,6 +202,9 @@ export function selectsLines(editor: Editor, range: Range) {
   return words.compareBoundaryPoints(Range.END_TO_END, range) < 0;
 }
 
+/** How far a line reaches below its letters, which are all that is measured of text outside a paragraph. */
+const LEADING_PX = 4;
+
 /** Remembers the selection, and restores it on focus. Returns a function that stops doing so. */
 export function trackSelection(editor: Editor) {
   const area: HTMLElement = editor.editor;
@@ -228,11 +231,13 @@ export function trackSelection(editor: Editor) {
   const isBelowText = ({ clientY }: MouseEvent) => {
     const text = document.createRange();
     text.selectNodeContents(area);
-    return clientY > text.getBoundingClientRect().bottom;
+    return clientY > text.getBoundingClientRect().bottom + LEADING_PX;
   };
   let isPressedBelow = false;
+  // A list of suggestions closes when it is pressed, so that the release alone reaches the text.
   const press = (event: MouseEvent) => {
-    isPressedBelow = !event.shiftKey && isBelowText(event);
+    const isHere = event.composedPath().includes(area);
+    isPressedBelow = isHere && !event.shiftKey && isBelowText(event);
   };
   // On Windows and Android, browsers put the caret into the middle of the last line, or select a word there.
   const endClickBelow = (event: MouseEvent) => {
@@ -241,7 +246,7 @@ export function trackSelection(editor: Editor) {
     // The right button's menu is for what is selected.
     if (range.collapsed || event.button !== 2) moveCaretToEnd(editor);
   };
-  area.addEventListener('mousedown', press);
+  document.addEventListener('mousedown', press, true);
   area.addEventListener('mouseup', endClickBelow);
   area.addEventListener('mouseup', endTripleClick);
   document.addEventListener('selectionchange', remember);
@@ -249,6 +254,7 @@ export function trackSelection(editor: Editor) {
   area.addEventListener('blur', remember);
   area.addEventListener('focus', restore);
   return () => {
+    document.removeEventListener('mousedown', press, true);
     document.removeEventListener('selectionchange', remember);
     area.removeEventListener('keydown', remember, true);
     area.removeEventListener('blur', remember);
