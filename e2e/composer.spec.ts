@@ -82,6 +82,24 @@ test('a second Enter doesn’t open the composer again while the post opens', as
   await expect(button(page, 'New post')).toBeFocused();
 });
 
+test('a post that opens late leaves the focus in the next one', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  await startDraft(page, 'Plum');
+  let load = () => {};
+  const isWriting = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route(/assets\/RoomViews/, (route) => isWriting.then(() => route.continue()));
+  await publishButton(page).click();
+  await expectClosed(page);
+  await button(page, 'New post').click();
+  const next = composer(page).getByRole('region', { name: 'New post' });
+  await expect(next).toBeFocused();
+  load();
+  await expect(openedPost(page, 'Plum')).toBeVisible();
+  await expect(next).toBeFocused();
+});
+
 test('publishes the last word once, after a late save and a cut socket', async ({
   page,
   platform,

@@ -1,7 +1,7 @@
 import { devices, type Locator, type Page } from '@playwright/test';
 import type { Platform, PlatformControl } from '../platform/server';
 import { textEditor } from './composer';
-import { button, pasteText } from './controls';
+import { button, menuLink, pasteText } from './controls';
 import { installFakeBridge } from './fakeBridge';
 import { expireSession, JUN, openAs, requestAs } from './members';
 import { responseTo } from './operations';
@@ -27,6 +27,17 @@ async function choose(page: Page, option: string) {
   await button(page.getByRole('main'), 'More actions').first().click();
   await page.getByRole('menuitem', { name: option }).click();
 }
+
+test('a chat that opens late takes no letters from another field', async ({ page, platform }) => {
+  await openAs(page, platform, 'jun');
+  const release = platform.control.hold('GetRoom');
+  await menuLink(page, CHAT).click();
+  const filter = page.getByRole('textbox', { name: 'Find rooms…' });
+  await filter.pressSequentially('gl');
+  release();
+  await expect(input(page)).toBeVisible();
+  await expect(filter).toBeFocused();
+});
 
 test('text arrives as typed by Enter, by the button and through the editor', async ({
   page,

@@ -4,3 +4,9 @@ export const STAND_IN = 'data-focus-stand-in';
 /** Whether the focused control has gone. */
 export const isFocusLost = () =>
   document.activeElement === document.body || document.activeElement?.hasAttribute(STAND_IN);
+
+/** Whether somebody types outside this part of the page, which must then not take the focus. */
+export const isTypingOutside = (part: string) =>
+  Boolean(
+    document.activeElement?.matches(`:is(input, textarea, [contenteditable=true]):not(${part} *)`),
+  );

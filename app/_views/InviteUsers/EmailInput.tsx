@@ -8,6 +8,7 @@ import { Input } from 'app/_components/FormElements/Input';
 import { afterPress } from 'app/_helpers/afterPress';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { isTypingOutside } from 'app/_helpers/isFocusLost';
 import { useTranslation } from 'app/_translate/TranslationContext';
 import { Icon } from 'lib/components/Icon';
 import { styled } from 'lib/styling';
@@ -33,7 +34,7 @@ export function EmailInput({ inviteUser, onRemove }: EmailInputProps) {
   }, LOOK_UP_DELAY);
 
   useEffect(() => {
-    input.current?.focus();
+    if (!isTypingOutside('#right-drawer')) input.current?.focus();
     return lookUpSoon.cancel;
   }, [lookUpSoon]);
 

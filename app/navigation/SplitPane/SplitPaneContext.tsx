@@ -45,8 +45,9 @@ interface SplitPaneActions {
 
 const FOR_DETAILS = 'details';
 
-/** Whether `openDetails` has just led to this entry. */
-export const isForDetails = () => history.location.state === FOR_DETAILS && !history.isPop;
+/** Whether `openDetails` has just led to this entry, and nobody has gone on elsewhere meanwhile. */
+export const isForDetails = () =>
+  history.location.state === FOR_DETAILS && !history.isPop && isFocusLost();
 
 const WARN_MESSAGE = 'You need to set SplitPaneContext as a parent of your component';
 const warn = () => console.warn(WARN_MESSAGE);

@@ -3,6 +3,7 @@ import { faPaperPlane } from '@fortawesome/free-solid-svg-icons';
 import { KEEP_CLEAR } from 'app/_components/ToastNotifications/keepClear';
 import { announced } from 'app/_helpers/announce';
 import { useHistory } from 'app/_helpers/history';
+import { isTypingOutside } from 'app/_helpers/isFocusLost';
 import { actsByKeyboard } from 'app/_helpers/keepFocus';
 import { useTranslate } from 'app/_translate';
 import { useTranslation } from 'app/_translate/TranslationContext';
@@ -23,7 +24,10 @@ import type { UnsentText } from './UnsentText';
 function useFocusOnArrival() {
   const { inputRef } = useChatInputContext();
   const { location } = useHistory();
-  const takesFocus = useMemo(() => actsByKeyboard() || hasFlag(location, 'isNew'), [location]);
+  const takesFocus = useMemo(
+    () => !isTypingOutside('main') && (actsByKeyboard() || hasFlag(location, 'isNew')),
+    [location],
+  );
   // The chat may have been open already.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each navigation is an arrival
   useEffect(() => {
