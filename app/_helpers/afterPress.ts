@@ -1,11 +1,23 @@
 import { flushSync } from 'react-dom';
 
+/** Firefox calls what is pressed active only once the press has moved the focus. */
+let isJustPressed = false;
+const onPress = () => {
+  isJustPressed = true;
+  setTimeout(() => {
+    isJustPressed = false;
+  });
+};
+document.addEventListener('mousedown', onPress, { capture: true });
+
+const isPressed = () => isJustPressed || document.querySelector(':active') !== null;
+
 /**
  * For what a field renders when it is left. That could move the button that is being pressed away, so
  * it waits for the release. May call `render` twice.
  */
 export function afterPress(render: () => void) {
-  if (!document.querySelector(':active')) return render();
+  if (!isPressed()) return render();
   const onRelease = () => flushSync(render);
   document.addEventListener('mouseup', onRelease, { capture: true, once: true });
   // A disabled button gets no mouse events, and the change may be what enables it.
@@ -17,7 +29,7 @@ export function afterPress(render: () => void) {
  * in: it waits for the click.
  */
 export function afterClick(run: () => void) {
-  if (!document.querySelector(':active')) return run();
+  if (!isPressed()) return run();
   const controller = new AbortController();
   const { signal } = controller;
   // What a finger has tapped stays active for a moment after the click, and no event tells when that ends.
