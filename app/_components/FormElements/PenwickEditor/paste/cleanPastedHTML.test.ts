@@ -39,8 +39,8 @@ test.each([
   ],
   [
     'Safari',
-    `<span style="${LIGHT}">a&nbsp;b<span class="Apple-converted-space">&nbsp;</span></span><b style="${LIGHT}">c</b>`,
-    'a&nbsp;b <b>c</b>',
+    `<span style="${LIGHT}">a&nbsp;b<span class="Apple-converted-space">&nbsp;</span></span><b style="${LIGHT}">c</b><span class="Apple-converted-space">&nbsp;</span>`,
+    'a&nbsp;b <b>c</b>&nbsp;',
   ],
   ['a single word', `<b style="${DARK}">a</b>`, '<b>a</b>'],
   [

@@ -1,6 +1,6 @@
 import { escapeHTML } from 'app/_helpers/escapeHTML';
 import { filterHTML } from 'lib/storedHTML/filterHTML';
-import { rename } from '../blocks';
+import { rename, textsIn } from '../blocks';
 import { AS_WRITTEN, findPageStyles, styleOf, suitWhitePage } from './findPageStyles';
 import { joinLines, keepBlanks } from './joinLines';
 import { keepBlocks } from './keepBlocks';
@@ -52,9 +52,10 @@ function asWritten(html: string, text: string): string {
   // Some word processors put such an element, which isn't bold, around all blocks.
   for (const wrapper of body.querySelectorAll('b[id^="docs-internal-guid"]'))
     wrapper.replaceWith(...wrapper.childNodes);
-  // Safari copies the spaces beside a bold word or a link as ones that keep the line from breaking.
-  for (const space of body.querySelectorAll('.Apple-converted-space'))
-    if (space.textContent.length === 1) space.replaceWith(' ');
+  // Safari copies the spaces beside a bold word or a link as ones that keep the line from breaking. The
+  // last must stay: at a line's end, browsers drop others as one writes on.
+  for (const { length, parentElement: space } of textsIn(body).slice(0, -1))
+    if (length === 1 && space?.matches('.Apple-converted-space')) space.replaceWith(' ');
   keepBlocks(body, text);
   // Browsers add it to show that the last line was copied whole.
   body.querySelector('br.Apple-interchange-newline')?.remove();
