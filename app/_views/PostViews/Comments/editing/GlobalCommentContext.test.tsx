@@ -102,7 +102,9 @@ it('words that another device has gone on with come back once', async () => {
   show();
   const written = (body: string) => ({ content: { body, attachments: [] } });
   const [state, stored] = ['<p>Mint</p>', '<p>M</p>'].map(written);
-  keepAlso(keptComment(postId).name, { mode: 'add', activeCommentId: null, state, stored });
+  // As after another comment has been finished.
+  const view = { mode: 'view', activeCommentId: null, isPosted: false };
+  keepAlso(keptComment(postId).name, { ...view, state, stored });
   show('list');
   await waitFor(() => expect(isWorkKept()).toBe(false));
   expect(boxes()).toEqual(['<p>Mint tea</p>']);

@@ -98,16 +98,17 @@ function Resumption({
   const { getComment } = useCommentThread();
   const { loading, error, commentDrafts: draft } = usePostComments();
   const target = activeCommentId ? getComment(activeCommentId) : undefined;
-  const isAnswer = mode === ModeTypes.add;
+  // Beside "add", the mode is "view" once another comment has been finished.
+  const isNew = mode !== ModeTypes.edit;
   // Drafts come with the first page, so this one was deleted elsewhere.
-  const isGone = !isAnswer && interrupted.isPosted === false && !target && !error;
-  const isReady = !loading && Boolean(target || !activeCommentId || (isAnswer && draft) || isGone);
+  const isGone = !isNew && interrupted.isPosted === false && !target && !error;
+  const isReady = !loading && Boolean(target || !activeCommentId || (isNew && draft) || isGone);
 
   // After the layout effect that opens a stored draft.
   useLayoutEffect(() => {
     if (!isReady) return;
     // A new comment has become the stored draft, which is hidden while comments are off.
-    if (isAnswer && draft) switchMode(draft, ModeTypes.edit);
+    if (isNew && draft) switchMode(draft, ModeTypes.edit);
     else if (target) switchMode(target, mode);
     const writing = writingIn(getSnapshot());
     // What the server had is gone too, with its files.
