@@ -1,9 +1,9 @@
 import { css, keyframes } from '@emotion/react';
 import { announced } from 'app/_helpers/announce';
 import { styled } from 'lib/styling';
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { DefaultToast } from './DefaultToast';
-import { keepControlsClear } from './keepClear';
+import { keepControlsClear, moveToasts } from './keepClear';
 import { InToastRegion } from './ToastRegion';
 import type { Toast, ToastAnchor } from './toastQueue';
 import { useToastTimers } from './useToastTimers';
@@ -38,6 +38,8 @@ export const ToastSlot = memo(function ToastSlot({
   const { anchorOrigin = TOP_CENTER, transitionDuration = MOTION } = toast;
   const timers = useToastTimers(toast, transitionDuration.exit, onTimedOut, onGone);
   const onShown = onShownAt[anchorOrigin.vertical];
+  // Those that are left take its place, which may be over a dialog's buttons.
+  useEffect(() => () => moveToasts(), []);
   return (
     <InToastRegion anchor={anchorOrigin}>
       <Slot
