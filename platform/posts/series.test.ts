@@ -293,14 +293,14 @@ test('an occurrence that was changed on its own takes only what the series chang
   expect(timesOf(nth(2))).toEqual(expected.event_datetime.value);
 });
 
-test('an all-day occurrence keeps its day if it and then the series are edited in other zones', async () => {
-  const allDay = (day: string, [creator_timezone, offset]: string[]) => ({
+test('an all-day occurrence keeps its day and answers if it and then the series are edited in other zones', async () => {
+  const allDay = (day: string, [creator_timezone, offset]: string[], interval = 1) => ({
     event_datetime: {
       value: {
         allDayChecked: true,
         start_datetime: Date.parse(`2099-01-${day}T00:00${offset}`) / 1000,
         creator_timezone,
-        recurring: { repeat: 'daily', interval: 1, count: 4 },
+        recurring: { repeat: 'daily', interval, count: 4 },
       },
     },
   });
@@ -308,17 +308,22 @@ test('an all-day occurrence keeps its day if it and then the series are edited i
     current().map((post) =>
       dayOf(timesOf(post)?.start_datetime ?? 0, found(timesOf(post), 'Event')),
     );
-  const [berlin, auckland] = [
+  const [berlin, auckland, newYork] = [
     ['Europe/Berlin', '+01:00'],
     ['Pacific/Auckland', '+13:00'],
+    ['America/New_York', '-05:00'],
   ];
   await publish(first, { form: allDay('01', berlin) }, true);
   await publish(nth(1), { form: allDay('02', auckland) }, false);
   await publish(nth(2), { form: allDay('09', auckland) }, false);
-  for (const zone of [['America/New_York', '-05:00'], berlin]) {
+  for (const zone of [newYork, berlin, newYork]) {
     await publish(first, { form: allDay('01', zone) }, true);
     expect(shown()).toEqual(['2099-01-01', '2099-01-02', '2099-01-09', '2099-01-04']);
   }
+
+  attend(nth(3));
+  await publish(first, { form: allDay('01', newYork, 3) }, true);
+  expect(attended()).toEqual(['01-04']);
 });
 
 test('a new rule keeps answers, and does not bring a deleted occurrence back', async () => {

@@ -69,7 +69,8 @@ function byDay(later: Post[], before: EventTimes, after: EventTimes): Map<string
   return new Map(
     later.flatMap((other, index) => {
       const start = starts[index];
-      return start ? [[dayOf(start, after), other]] : [];
+      // An all-day series may have been edited in another zone since its places were given.
+      return start ? [[dayOf(start, hasMoved ? after : { ...other.series }), other]] : [];
     }),
   );
 }
