@@ -1,4 +1,4 @@
-import { isCompleted, isOver, statusOf, timesOf } from '../posts/status';
+import { isOver, statusOf, timesOf } from '../posts/status';
 import type { Store } from '../store';
 import { EVENT_TYPES } from '../store/forms';
 import type { Member } from '../store/members';
@@ -22,6 +22,9 @@ const startOf = (post: Post) => timesOf(post)?.start_datetime ?? 0;
 const soonestFirst = (a: Post, b: Post) => startOf(a) - startOf(b) || a.id - b.id;
 const isClosed = (store: Store, post: Post, reader: Member) =>
   statusOf(store, post, reader) === 'Closed';
+/** As the row says. */
+const isDone = (store: Store, post: Post, reader: Member) =>
+  statusOf(store, post, reader) === 'Completed';
 
 const VIEWS: PostView[] = [
   {
@@ -44,13 +47,13 @@ const VIEWS: PostView[] = [
     label: 'room_list_open_tasks',
     formTypes: ['task'],
     chosenAs: 'openTasksMine',
-    includes: (store, post, reader) => !isCompleted(store, post, reader),
+    includes: (store, post, reader) => !isDone(store, post, reader),
   },
   {
     value: 'completedTasks',
     label: 'room_list_completed_tasks',
     formTypes: ['task'],
-    includes: isCompleted,
+    includes: isDone,
   },
   {
     value: 'allOpenTickets',

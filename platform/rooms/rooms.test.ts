@@ -162,6 +162,9 @@ test('the views of a room split its events, tasks and tickets', async () => {
   }
   post('To do', 'Jobs');
   store.answers.set(post('Done', 'Jobs').id, new Map([[idOf('greta'), 'Completed']]));
+  const others = post('Done by Jun', 'Jobs');
+  others.form.assigned_to = { name: 'assigned_to', value: `users-${idOf('jun')}` };
+  store.answers.set(others.id, new Map([[idOf('jun'), 'Completed']]));
   post('Broken', 'Help');
   post('Mended', 'Help').form.ticket_status = { name: 'ticket_status', value: 'Closed' };
 
@@ -169,7 +172,7 @@ test('the views of a room split its events, tasks and tickets', async () => {
     allUpcomingEvents: ['Soon', 'Later'],
     allPastEvents: ['Over'],
     openTasks: ['To do'],
-    completedTasks: ['Done'],
+    completedTasks: ['Done by Jun', 'Done'],
     allOpenTickets: ['Broken'],
     allClosedTickets: ['Mended'],
   })) {
