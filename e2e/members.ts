@@ -48,7 +48,8 @@ export async function openAs(page: Page, platform: Server, username: string, url
 }
 
 /** The avatar button in the header. Visible only when the member is signed in. */
-export const profileButton = (page: Page, name: string) => page.getByRole('button', { name });
+export const profileButton = (page: Page, name: string) =>
+  page.getByRole('banner').getByRole('button', { name });
 
 /** Signs out through the profile menu. */
 export async function signOut(page: Page, name: string) {

@@ -80,7 +80,8 @@ test('edits of chat messages that a reload interrupts open again, unless they ha
   const mendLine = await routeOperation(page, 'UpdateChatMessage', (route) => route.abort());
   await loseAnswer(page, 'UpdateChatMessage');
   for (const message of [apples, bread]) {
-    await button(message, 'Edit message').click();
+    // The list may still move under the mouse.
+    await button(message, 'Edit message').press('Enter');
     await input(message).press('End');
     await page.keyboard.type(' for all');
     await page.keyboard.press('Enter');

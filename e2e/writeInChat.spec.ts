@@ -420,7 +420,8 @@ test('an edit meets what its author does on another device, and nothing is lost 
   await openChat(page, platform);
   for (const id of [apples, bread, tea]) {
     const own = message(page, id);
-    await button(own, 'Edit message').click();
+    // The list may still move under the mouse.
+    await button(own, 'Edit message').press('Enter');
     await input(own).fill(`${await input(own).inputValue()} for all`);
   }
   jun.editMessage(apples, 'Apples at nine');
