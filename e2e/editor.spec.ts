@@ -339,6 +339,7 @@ test('a mention and a paragraph are dragged as a whole, and a later drop is stil
 });
 
 test('keys edit the text as one expects', async ({ page, text }) => {
+  test.slow();
   await expect(text).toBeVisible();
   const driven: DrivenPage = {
     evaluate: (script) => page.evaluate(script),

@@ -109,7 +109,8 @@ test('an open page goes on when the organisation changes its API key, or leaves'
   control.settings({ graphql_settings: { ...service, useAppSync: false, appSyncApiKey: '' } });
   control.dropSockets();
   await textEditor(page).pressSequentially('With cream');
-  await expect.poll(settingsRead).toBe(before + 2);
+  // While the save is under way, the old connection goes on asking.
+  await expect.poll(settingsRead).toBeGreaterThan(before + 1);
   release();
   await expect(page.getByText('What you were writing is kept')).toBeVisible();
   await expect(textEditor(page)).toHaveText('With cream');
