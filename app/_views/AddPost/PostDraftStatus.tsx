@@ -6,13 +6,11 @@ import { announce } from 'app/_helpers/announce';
 import { Translate, useTranslate } from 'app/_translate';
 import { Glyph } from 'lib/components/Glyph';
 import { styled } from 'lib/styling';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 /** Whether the draft is being saved, has unsaved changes, is saved, or failed to save. */
 export function PostDraftStatus() {
-  const { saved, savingDraft, isPostEdited, errorSaving } = usePostContextState();
-  const [hasSaved, setHasSaved] = useState(false);
-  if (savingDraft && !hasSaved) setHasSaved(true);
+  const { saved, savingDraft, hasSaved, isPostEdited, errorSaving } = usePostContextState();
   const isSaved = hasSaved && !savingDraft && !errorSaving && saved !== null && !isPostEdited;
   useSavedAnnouncement(isSaved ? saved.id : undefined, Boolean(errorSaving));
 

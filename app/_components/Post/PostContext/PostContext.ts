@@ -37,6 +37,8 @@ export interface PostContextValue {
   isPostEdited: boolean;
   loading: boolean;
   savingDraft: boolean;
+  /** Whether a save has begun since the composer opened. */
+  hasSaved: boolean;
   isPrivate: boolean;
   setIsPrivate: (isPrivate: boolean) => void;
   /**
@@ -139,6 +141,7 @@ export const PostContext = createContext<PostContextValue>({
   isPostEdited: false,
   loading: false,
   savingDraft: false,
+  hasSaved: false,
   isPrivate: false,
   setIsPrivate: warn,
   setPublishingPost: warn,

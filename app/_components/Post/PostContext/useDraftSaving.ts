@@ -29,7 +29,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
     [rendered, live, liveSaved],
   );
   const draft = useServerDraft(options, now);
-  const { endedPost, news, savingDraft, errorSaving } = draft;
+  const { endedPost, news, savingDraft, hasSaved, errorSaving } = draft;
   const isContested = Boolean(news?.contested.length);
   const [isPublishing, setPublishing] = useState(false);
   const [endedDraft, setEndedDraft] = useState<KnownPost | null>(null);
@@ -90,6 +90,7 @@ export function useDraftSaving(options: DraftSavingOptions) {
 
   return {
     savingDraft,
+    hasSaved,
     errorSaving,
     endedDraft,
     news,

@@ -5,11 +5,13 @@ import { useState } from 'react';
 export function useSaveStatus(isPrivate: boolean) {
   const latest = useLatest(isPrivate);
   const [savingDraft, setSaving] = useState(false);
+  const [hasSaved, setHasSaved] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown; isPrivate: boolean }>();
 
   async function show<Result>(save: () => Promise<Result>): Promise<Result> {
     const { current: isPrivate } = latest;
     setSaving(true);
+    setHasSaved(true);
     try {
       const result = await save();
       setFailure(undefined);
@@ -25,6 +27,7 @@ export function useSaveStatus(isPrivate: boolean) {
   return {
     show,
     savingDraft,
+    hasSaved,
     errorSaving: failure?.isPrivate === isPrivate ? failure.error : null,
   };
 }
